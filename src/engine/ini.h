@@ -1,0 +1,21 @@
+// A file of numbers in sections. Keys that the game doesn't know keep their place and value.
+#pragma once
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+class Ini {
+ public:
+  explicit Ini(std::string path);  // a file that doesn't exist is empty
+  double read(std::string_view section, std::string_view key, double otherwise = 0) const;  // also for a text that is no finite number
+  void write(std::string_view section, std::string_view key, double value);
+  void erase(std::string_view section);
+  bool save() const;  // the new file is complete before it takes the old one's place; false, and a line of error output, if that fails
+
+ private:
+  using Keys = std::vector<std::pair<std::string, std::string>>;
+  std::string path_;
+  std::vector<std::pair<std::string, Keys>> sections_;
+  const Keys* find(std::string_view section) const;
+};

@@ -1,0 +1,291 @@
+#include "engine/stage.h"
+
+#include <algorithm>
+#include <numbers>
+#include <utility>
+
+#include "engine/canvas.h"
+#include "engine/drawing_chance.h"
+
+namespace {
+std::vector<Kind*>& known_kinds() {
+  static std::vector<Kind*> kinds;
+  return kinds;
+}
+
+constexpr double radians(double degrees) { return degrees * std::numbers::pi / 180; }
+
+bool contains(const std::vector<int>& keys, int key) { return std::find(keys.begin(), keys.end(), key) != keys.end(); }
+}  // namespace
+
+// Kinds
+
+void kinds::know(Kind& kind, const char* name, int number, Sprite sprite) {
+  kind.name = name;
+  kind.number = number;
+  if (!sprite && kind.name.ends_with('O')) sprite = sprite_named(kind.name.substr(0, kind.name.size() - 1) + "S");
+  kind.sprite = sprite;
+  known_kinds().push_back(&kind);
+}
+
+Kind* find_kind(int number) {
+  for (auto* kind : known_kinds())
+    if (number >= 0 && kind->number == number) return kind;
+  return nullptr;
+}
+
+Kind* find_kind(std::string_view name) {
+  for (auto* kind : known_kinds())
+    if (kind->name == name) return kind;
+  return nullptr;
+}
+
+Instance* create(std::string_view name, double x, double y) {
+  auto* kind = find_kind(name);
+  return kind ? &kind->create(x, y) : nullptr;
+}
+
+Instance* create_number(int number, double x, double y) {
+  auto* kind = find_kind(number);
+  return kind ? &kind->create(x, y) : nullptr;
+}
+
+int count(std::string_view name) {
+  auto* kind = find_kind(name);
+  return kind ? int(std::ranges::count_if(kind->instances, [](auto* one) { return one->alive() && one->active(); })) : 0;
+}
+
+void perform(std::string_view name, int event) {
+  if (auto* kind = find_kind(name)) stage.perform(*kind, event);
+}
+
+void destroy_every(std::string_view name) {
+  if (auto* kind = find_kind(name)) stage.for_each(*kind, [](Instance& one) { one.destroy(); });
+}
+
+// Instances
+
+void Stage::add(std::unique_ptr<Instance> newcomer) {
+  newcomer->kind_->instances.push_back(newcomer.get());
+  instances_.push_back(std::move(newcomer));
+}
+
+void Stage::remove_dead() {
+  const auto dead = [](const auto& one) { return !one->alive(); };
+  if (std::ranges::none_of(instances_, dead)) return;
+  for (const auto& one : instances_)
+    if (dead(one)) std::erase(one->kind_->instances, one.get());
+  std::erase_if(instances_, dead);
+}
+
+void Stage::for_each(const Kind& kind, const std::function<void(Instance&)>& action) {
+  const auto size = kind.instances.size();  // newcomers are not meant; none leaves the list before the frame ends
+  for (std::size_t i = 0; i < size; ++i) {
+    auto& one = *kind.instances[i];
+    if (one.alive() && one.active()) action(one);
+  }
+}
+
+void Stage::perform(const Kind& kind, int event) {
+  using Event = void (Instance::*)();
+  static constexpr Event events[16] = {&Instance::event0,  &Instance::event1,  &Instance::event2,  &Instance::event3,
+                                       &Instance::event4,  &Instance::event5,  &Instance::event6,  &Instance::event7,
+                                       &Instance::event8,  &Instance::event9,  &Instance::event10, &Instance::event11,
+                                       &Instance::event12, &Instance::event13, &Instance::event14, &Instance::event15};
+  for_each(kind, [&](Instance& one) { (one.*events[event])(); });
+}
+
+void Stage::pause_all_but(const Instance& one) {
+  for (auto& other : instances_)
+    if (other.get() != &one) other->active_ = false;
+}
+
+void Stage::resume_all() {
+  for (auto& one : instances_) one->active_ = true;
+}
+
+void Stage::resume(Kind& kind) {
+  for (auto* one : kind.instances) one->active_ = true;
+}
+
+// The frame
+
+template <class Action> void Stage::everyone(Action action) {
+  const auto size = instances_.size();
+  for (std::size_t i = 0; i < size; ++i) {
+    auto& one = *instances_[i];
+    if (one.alive_ && one.active_ && one.age_ > 0) action(one);  // a newcomer's first frame is the next one
+  }
+}
+
+void Stage::frame(const Input& input) {
+  ++frames_;
+  presses_cleared_ = false;
+  new_keys_.clear();
+  for (int key : input.keys_down)
+    if (!contains(held_keys_, key)) {
+      held_keys_.push_back(key);
+      new_keys_.push_back(key);
+    }
+  for (const auto& press : input.presses) {
+    pointer_ = press.grid;
+    if (press.phase == Press::down) down_[int(press.finger)] = true;
+  }
+  for (auto& one : instances_)
+    if (one->alive_ && one->active_) {
+      ++one->age_;
+      for (auto& alarm : one->alarm) alarm.tick();
+    }
+
+  everyone([this](Instance& one) { motion(one); });
+  everyone([this](Instance& one) {
+    const Box all{0, 0, room_ ? room_->width : 0, room_ ? room_->height : 0}, shape = one.shape();
+    if (shape.right < all.left || shape.left > all.right || shape.bottom < all.top || shape.top > all.bottom) one.outside_room();
+  });
+  everyone([](Instance& one) { one.step(); });
+  everyone([](Instance& one) { one.overlap(); });
+  everyone([this](Instance& one) { ring_alarms(one); });
+
+  point();
+  bool hold_heard[2] = {};
+  const auto hold = [&](Finger finger) {
+    if (!down_[int(finger)] || hold_heard[int(finger)]) return;
+    hold_heard[int(finger)] = true;
+    tell(finger, pointer_, &Instance::held, &Instance::held_anywhere);
+  };
+  for (const auto& press : input.presses) {
+    if (presses_cleared_) break;
+    if (press.phase == Press::down) tell(press.finger, press.grid, &Instance::pressed, &Instance::pressed_anywhere);
+    if (press.phase == Press::up && down_[int(press.finger)]) {
+      hold(press.finger);
+      down_[int(press.finger)] = false;
+      tell(press.finger, press.grid, &Instance::released, &Instance::released_anywhere);
+    }
+  }
+  hold(Finger::left);
+  hold(Finger::right);
+  const auto pressed_keys = new_keys_;
+  for (int key : pressed_keys) hear(&Instance::key_pressed, key);
+  for (int key : input.keys_up)
+    if (std::erase(held_keys_, key)) hear(&Instance::key_released, key);
+
+  remove_dead();
+  if (next_room_) change_room();
+}
+
+void Stage::motion(Instance& one) {
+  if (one.friction != 0 && one.speed != 0) {
+    const double slower = std::max(0.0, std::abs(one.speed) - one.friction);
+    one.speed = std::copysign(slower, one.speed);
+  }
+  if (one.gravity != 0) {
+    const double dx = one.speed * std::cos(radians(one.direction)) + one.gravity * std::cos(radians(one.gravity_direction));
+    const double dy = one.speed * std::sin(radians(one.direction)) + one.gravity * std::sin(radians(one.gravity_direction));
+    one.speed = std::hypot(dx, dy);
+    one.direction = std::atan2(dy, dx) * 180 / std::numbers::pi;
+  }
+  if (one.speed == 0) return;
+  // straight ways stay exact
+  const double turns = one.direction / 90;
+  if (turns == std::floor(turns)) {
+    constexpr int right[] = {1, 0, -1, 0}, up[] = {0, 1, 0, -1};
+    const int quarter = (int(turns) % 4 + 4) % 4;
+    one.x += one.speed * right[quarter];
+    one.y -= one.speed * up[quarter];
+  } else {
+    one.x += one.speed * std::cos(radians(one.direction));
+    one.y -= one.speed * std::sin(radians(one.direction));
+  }
+}
+
+void Stage::ring_alarms(Instance& one) {
+  using Handler = void (Instance::*)();
+  static constexpr Handler handlers[12] = {&Instance::alarm0, &Instance::alarm1, &Instance::alarm2,  &Instance::alarm3,
+                                           &Instance::alarm4, &Instance::alarm5, &Instance::alarm6,  &Instance::alarm7,
+                                           &Instance::alarm8, &Instance::alarm9, &Instance::alarm10, &Instance::alarm11};
+  for (int i = 0; i < 12; ++i)
+    if (one.alive_ && one.active_ && one.alarm[i].falls_due()) (one.*handlers[i])();
+}
+
+std::vector<Instance*> Stage::audience() const {
+  std::vector<Instance*> all;
+  for (const auto& one : instances_)
+    if (one->alive_ && one->active_) all.push_back(one.get());
+  return all;
+}
+
+void Stage::tell(Finger finger, Point grid, void (Instance::*on_shape)(const Touch&), void (Instance::*anywhere)(const Touch&)) {
+  const Touch touch{finger, grid + view_origin(), grid};
+  const auto all = audience();
+  std::vector<Instance*> touched;
+  std::ranges::copy_if(all, std::back_inserter(touched), [&](auto* one) { return one->shape().holds(touch.room); });
+  for (auto* one : touched)
+    if (one->alive_ && one->active_) (one->*on_shape)(touch);
+  for (auto* one : all)
+    if (one->alive_ && one->active_) (one->*anywhere)(touch);
+}
+
+void Stage::hear(void (Instance::*handler)(int), int key) {
+  for (auto* one : audience())
+    if (one->alive_ && one->active_) (one->*handler)(key);
+}
+
+void Stage::point() {
+  everyone([this](Instance& one) {
+    const bool under = one.shape().holds(pointer_ + view_origin());
+    if (under == one.under_pointer_) return;
+    one.under_pointer_ = under;
+    under ? one.pointer_enters() : one.pointer_leaves();
+  });
+}
+
+Point Stage::view_origin() const {
+  if (!room_ || room_->views.empty()) return {};
+  return room_->views[std::min<std::size_t>(std::size_t(view_), room_->views.size() - 1)];
+}
+
+bool Stage::key_held(int key) const { return contains(held_keys_, key); }
+bool Stage::key_went_down(int key) const { return contains(new_keys_, key); }
+
+void Stage::clear_presses() {
+  presses_cleared_ = true;
+  down_[0] = down_[1] = false;
+  new_keys_.clear();
+}
+
+// Rooms
+
+void Stage::change_room() {
+  room_ = std::exchange(next_room_, nullptr);
+  for (auto& one : instances_)
+    if (!one->persistent) one->alive_ = false;
+  remove_dead();
+  clear_presses();
+  view_ = 0;
+  for (auto name : room_->objects) ::create(name);
+}
+
+void Stage::start(const Room& room) {
+  clear();
+  go_to(room);
+  change_room();
+}
+
+void Stage::clear() {
+  for (auto& one : instances_) one->alive_ = false;
+  remove_dead();
+  clear_presses();
+  held_keys_.clear();
+  room_ = next_room_ = nullptr;
+  frames_ = 0;
+  pointer_ = {-1000, -1000};
+}
+
+void Stage::draw(Canvas& canvas) {
+  const DrawingChance chance;
+  std::vector<Instance*> shown;
+  for (auto& one : instances_)
+    if (one->alive_ && one->active_ && one->visible) shown.push_back(one.get());
+  std::ranges::stable_sort(shown, [](auto* a, auto* b) { return a->depth > b->depth; });
+  for (auto* one : shown) one->draw(canvas);
+}

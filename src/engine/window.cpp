@@ -1,0 +1,168 @@
+#include "engine/window.h"
+
+#include <SDL_image.h>
+
+#include <cstdio>
+#include <thread>
+
+#include "engine/canvas.h"
+#include "engine/device.h"
+#include "engine/screen.h"
+
+#if defined(__SANITIZE_ADDRESS__)
+#include <sanitizer/lsan_interface.h>
+#else
+static void __lsan_disable() {}
+static void __lsan_enable() {}
+#endif
+
+namespace {
+using Clock = std::chrono::steady_clock;
+constexpr auto frame_time = std::chrono::microseconds(33'333);
+
+// The graphics driver keeps a little memory of its own when it starts, first draws and ends.
+struct DriverAtWork {
+  DriverAtWork() { __lsan_disable(); }
+  ~DriverAtWork() { __lsan_enable(); }
+};
+
+int key_code(SDL_Keycode key) {
+  if (key >= SDLK_a && key <= SDLK_z) return 'A' + int(key - SDLK_a);
+  if (key >= SDLK_0 && key <= SDLK_9) return int(key);
+  if (key >= SDLK_KP_1 && key <= SDLK_KP_9) return Key::pad_0 + 1 + int(key - SDLK_KP_1);
+  switch (key) {
+    case SDLK_KP_0: return Key::pad_0;
+    case SDLK_KP_MULTIPLY: return Key::pad_times;
+    case SDLK_KP_PLUS: return Key::pad_plus;
+    case SDLK_KP_MINUS: return Key::pad_minus;
+    case SDLK_KP_PERIOD: return Key::pad_point;
+    case SDLK_RETURN:
+    case SDLK_KP_ENTER: return Key::enter;
+    case SDLK_SPACE: return Key::space;
+    case SDLK_LEFT: return Key::left;
+    case SDLK_UP: return Key::up;
+    case SDLK_RIGHT: return Key::right;
+    case SDLK_DOWN: return Key::down;
+    case SDLK_PAGEUP: return Key::page_up;
+    case SDLK_F12: return Key::f12;
+    case SDLK_BACKSPACE:
+    case SDLK_AC_BACK: return Key::back;
+    default: return 0;
+  }
+}
+}  // namespace
+
+struct Window::Parts {
+  SDL_Window* window = nullptr;
+  Clock::time_point next_frame = Clock::now();
+  bool hidden = false;
+};
+
+Window::Window(const std::string& title, int width, int height) : parts_(std::make_unique<Parts>()) {
+  const DriverAtWork quiet;
+  SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+  SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2,opengl,software");
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+    std::fprintf(stderr, "pelmora: no display (%s)\n", SDL_GetError());
+    return;
+  }
+  SDL_DisableScreenSaver();
+  parts_->window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                                    SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  if (parts_->window) screen.renderer = SDL_CreateRenderer(parts_->window, -1, 0);
+  if (!screen.renderer) {
+    std::fprintf(stderr, "pelmora: the display can't be drawn on (%s)\n", SDL_GetError());
+    return;
+  }
+  const auto over = SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
+                                               SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+  const auto added = SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ZERO,
+                                                SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD);
+  if (SDL_SetRenderDrawBlendMode(screen.renderer, over) == 0) screen.normal = over, screen.added = added;
+}
+
+Window::~Window() {
+  const DriverAtWork quiet;
+  forget_pictures();
+  if (screen.renderer) SDL_DestroyRenderer(screen.renderer);
+  screen.renderer = nullptr;
+  if (parts_->window) SDL_DestroyWindow(parts_->window);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+Stage::Input Window::read() {
+  Stage::Input input;
+  if (!parts_->window) return input;
+  int width = 1024, height = 600;
+  SDL_GetWindowSize(parts_->window, &width, &height);
+  const auto mouse = [&](Stage::Press::Phase phase, int button, int x, int y) {
+    if (button == SDL_BUTTON_LEFT || button == SDL_BUTTON_RIGHT)
+      input.presses.push_back({phase, button == SDL_BUTTON_LEFT ? Finger::left : Finger::right, {x * 1024.0 / width, y * 600.0 / height}});
+  };
+  const auto touch = [&](Stage::Press::Phase phase, const SDL_TouchFingerEvent& finger) {
+    input.presses.push_back({phase, Finger::left, {finger.x * 1024.0, finger.y * 600.0}});
+  };
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) {
+    switch (event.type) {
+      case SDL_QUIT: end_game(); break;
+      case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_HIDDEN || event.window.event == SDL_WINDOWEVENT_MINIMIZED) parts_->hidden = true;
+        if (event.window.event == SDL_WINDOWEVENT_SHOWN || event.window.event == SDL_WINDOWEVENT_RESTORED) parts_->hidden = false;
+        break;
+      case SDL_MOUSEBUTTONDOWN: mouse(Stage::Press::down, event.button.button, event.button.x, event.button.y); break;
+      case SDL_MOUSEBUTTONUP: mouse(Stage::Press::up, event.button.button, event.button.x, event.button.y); break;
+      case SDL_MOUSEMOTION: mouse(Stage::Press::moved, SDL_BUTTON_LEFT, event.motion.x, event.motion.y); break;
+      case SDL_FINGERDOWN: touch(Stage::Press::down, event.tfinger); break;
+      case SDL_FINGERUP: touch(Stage::Press::up, event.tfinger); break;
+      case SDL_FINGERMOTION: touch(Stage::Press::moved, event.tfinger); break;
+      case SDL_KEYDOWN:
+        if (const int key = key_code(event.key.keysym.sym); key && !event.key.repeat) input.keys_down.push_back(key);
+        break;
+      case SDL_KEYUP:
+        if (const int key = key_code(event.key.keysym.sym)) input.keys_up.push_back(key);
+        break;
+      default: break;
+    }
+  }
+  return input;
+}
+
+void Window::show() {
+  if (!screen.renderer || parts_->hidden) return;
+  std::unique_ptr<DriverAtWork> quiet;
+  if (screen.frame == 0) quiet = std::make_unique<DriverAtWork>();
+  ++screen.frame;
+  int width = 1024, height = 600;
+  SDL_GetRendererOutputSize(screen.renderer, &width, &height);
+  screen.pixels = std::max(float(width) / 1024, float(height) / 600);
+  SDL_SetRenderDrawColor(screen.renderer, 0, 0, 0, 255);
+  SDL_RenderClear(screen.renderer);
+  Canvas canvas(stage.view_origin());
+  stage.draw(canvas);
+  SDL_RenderPresent(screen.renderer);
+  if (screen.frame % 100 == 0) forget_idle_pictures();
+}
+
+void Window::wait() {
+  parts_->next_frame = std::max(parts_->next_frame + frame_time, Clock::now() - 3 * frame_time);  // after a pause, frames are not caught up with
+  std::this_thread::sleep_until(parts_->next_frame);
+}
+
+bool Window::save_picture(const std::string& path) {
+  if (!screen.renderer) return false;
+  int width = 0, height = 0;
+  SDL_GetRendererOutputSize(screen.renderer, &width, &height);
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
+  Canvas canvas(stage.view_origin());
+  SDL_SetRenderDrawColor(screen.renderer, 0, 0, 0, 255);
+  SDL_RenderClear(screen.renderer);
+  stage.draw(canvas);
+  const bool saved = SDL_RenderReadPixels(screen.renderer, nullptr, SDL_PIXELFORMAT_RGBA32, surface->pixels, surface->pitch) == 0 &&
+                     IMG_SavePNG(surface, path.c_str()) == 0;
+  SDL_FreeSurface(surface);
+  return saved;
+}

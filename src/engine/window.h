@@ -1,0 +1,21 @@
+// The window: what the player sees, touches and types. It may have any size; the 1024 x 600 view is stretched over it.
+#pragma once
+#include <string>
+
+#include "engine/stage.h"
+
+class Window {
+ public:
+  explicit Window(const std::string& title, int width = 1024, int height = 600);  // a size with no display gives a picture in memory
+  ~Window();
+  Window(const Window&) = delete;
+
+  Stage::Input read();                          // what the devices did since the last time
+  void show();                                  // draws the stage
+  void wait();                                  // until the next of 30 frames a second is due
+  bool save_picture(const std::string& path);   // of what was shown last, as PNG
+
+ private:
+  struct Parts;
+  std::unique_ptr<Parts> parts_;
+};

@@ -1,0 +1,21 @@
+#include <cstring>
+
+#include "core/rooms.h"
+#include "engine/device.h"
+#include "engine/sound.h"
+#include "engine/window.h"
+
+int main(int count, char** words) {
+  long frames = -1;  // to play; without end by itself
+  for (int i = 1; i < count; ++i) {
+    if (std::strcmp(words[i], "--developer") == 0) set_developer(true);
+    if (std::strcmp(words[i], "--frames") == 0 && i + 1 < count) frames = std::atol(words[++i]);
+  }
+  sound_device = true;
+  Window window("Pelmora");
+  for (stage.start(startupR); !game_ended() && frames != 0; --frames) {
+    stage.frame(window.read());
+    window.show();
+    window.wait();
+  }
+}

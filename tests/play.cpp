@@ -1,0 +1,83 @@
+#include "play.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <filesystem>
+
+#include "engine/sound.h"
+#include "engine/window.h"
+
+Play::Play(std::uint64_t seed) {
+  stage.clear();
+  seed_random(seed);
+  listen([this](Sound sound) { sounds_.push_back(sound); });
+}
+
+Play::~Play() {
+  stage.clear();
+  stop_all_sounds();
+  listen({});
+}
+
+void Play::enter(const Room& room) { stage.start(room); }
+
+void Play::plays(Stage::Input input) { stage.frame(input); }
+
+void Play::frames(int count) {
+  for (int i = 0; i < count; ++i) plays({});
+}
+
+void Play::presses(Point grid, Finger finger) {
+  finger_ = grid;
+  plays({.presses = {{Stage::Press::down, finger, grid}}});
+}
+
+void Play::drags(Point grid) {
+  finger_ = grid;
+  plays({.presses = {{Stage::Press::moved, Finger::left, grid}}});
+}
+
+void Play::releases() { plays({.presses = {{Stage::Press::up, Finger::left, finger_}}}); }
+
+void Play::taps(Point grid, Finger finger) {
+  finger_ = grid;
+  plays({.presses = {{Stage::Press::down, finger, grid}, {Stage::Press::up, finger, grid}}});
+}
+
+void Play::swipes(Point from, Point to, int steps) {
+  presses(from);
+  for (int i = 1; i <= steps; ++i) drags({from.x + (to.x - from.x) * i / steps, from.y + (to.y - from.y) * i / steps});
+  releases();
+}
+
+void Play::taps_on(const Instance& one) {
+  const Box box = one.shape();
+  const Point seen = stage.view_origin();
+  const double left = std::max(box.left, seen.x), right = std::min(box.right, seen.x + 1024);
+  const double top = std::max(box.top, seen.y), bottom = std::min(box.bottom, seen.y + 600);
+  taps(room_to_grid({(left + right) / 2, (top + bottom) / 2}));
+}
+
+void Play::types(int key) {
+  holds(key);
+  lets_go(key);
+}
+
+void Play::types(const std::string& keys) {
+  for (char key : keys) types(int(key));
+}
+
+void Play::holds(int key) { plays({.keys_down = {key}}); }
+void Play::lets_go(int key) { plays({.keys_up = {key}}); }
+
+int Play::heard(Sound sound) const { return int(std::ranges::count(sounds_, sound)); }
+
+void Play::looks(const std::string& name) {
+  setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  static Window window("Pelmora");
+  const char* folder = std::getenv("PELMORA_GALLERY");
+  const std::filesystem::path path = folder ? folder : "gallery";
+  std::filesystem::create_directories(path);
+  window.show();
+  window.save_picture(path / (name + ".png"));
+}
