@@ -4,11 +4,15 @@
 #include <cstdlib>
 #include <filesystem>
 
+#include "core/career.h"
+#include "engine/device.h"
 #include "engine/sound.h"
 #include "engine/window.h"
 
 Play::Play(std::uint64_t seed) {
   stage.clear();
+  reset_career();
+  set_developer(false);
   seed_random(seed);
   listen([this](Sound sound) { sounds_.push_back(sound); });
 }
@@ -75,8 +79,7 @@ int Play::heard(Sound sound) const { return int(std::ranges::count(sounds_, soun
 void Play::looks(const std::string& name) {
   setenv("SDL_VIDEODRIVER", "offscreen", 0);
   static Window window("Pelmora");
-  const char* folder = std::getenv("PELMORA_GALLERY");
-  const std::filesystem::path path = folder ? folder : "gallery";
+  const auto path = std::filesystem::path(asset_folder()).parent_path() / "gallery";
   std::filesystem::create_directories(path);
   window.show();
   window.save_picture(path / (name + ".png"));

@@ -1,4 +1,5 @@
-// A player without a screen: a seeded game on a clean stage, touched and typed at like the real one, as fast as the machine can.
+// A player without a screen: a seeded game on a clean stage, touched and typed at like the real one, as fast as the
+// machine can.
 //
 //   Play play;
 //   play.enter(restaurantR);
@@ -17,30 +18,31 @@ class Play {
   explicit Play(std::uint64_t seed = 1);
   ~Play();
 
-  void enter(const Room& room);             // with an empty stage behind
+  void enter(const Room& room);  // with an empty stage behind
   void frames(int count = 1);
-  template <class Condition> bool until(Condition condition, int at_most = 10000) {  // false if it never came true
+  template <class Condition>
+  bool until(Condition condition, int at_most = 10000) {  // false if it never came true
     for (int i = 0; i < at_most && !condition(); ++i) frames();
     return condition();
   }
 
   // On the 1024 x 600 grid, the places that a finger would touch. Each is part of the next frame, which it plays.
   void presses(Point grid, Finger finger = Finger::left);
-  void drags(Point grid);                   // the finger stays down
+  void drags(Point grid);  // the finger stays down
   void releases();
   void taps(Point grid, Finger finger = Finger::left);  // down and up again in one frame
   void swipes(Point from, Point to, int steps = 6);     // down, along and up
-  void taps_on(const Instance& one);        // the middle of what is seen of it
+  void taps_on(const Instance& one);                    // the middle of what is seen of it
 
-  void types(int key);                      // down in this frame, up in the next
-  void types(const std::string& keys);      // one after the other
+  void types(int key);                  // down in this frame, up in the next
+  void types(const std::string& keys);  // one after the other
   void holds(int key);
   void lets_go(int key);
 
-  int heard(Sound sound) const;             // how often it started since the last forget()
+  int heard(Sound sound) const;  // how often it started since the last forget()
   void forget() { sounds_.clear(); }
 
-  void looks(const std::string& name);      // saves the screen as NAME.png in the folder of the gallery
+  void looks(const std::string& name);  // saves the screen as build/gallery/NAME.png
 
  private:
   void plays(Stage::Input input);

@@ -91,7 +91,8 @@ void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL
   static constexpr int order[6] = {0, 1, 2, 0, 2, 3};
   SDL_Vertex vertices[4];
   for (int i = 0; i < 4; ++i)
-    vertices[i] = {{float(corners[i].x - view.x) * across, float(corners[i].y - view.y) * down}, colours[i], on_texture[i]};
+    vertices[i] = {
+        {float(corners[i].x - view.x) * across, float(corners[i].y - view.y) * down}, colours[i], on_texture[i]};
   const SDL_BlendMode mode = blend == Blend::added ? screen.added : screen.normal;
   if (texture) SDL_SetTextureBlendMode(texture, mode);
   SDL_SetRenderDrawBlendMode(screen.renderer, mode);
@@ -99,10 +100,13 @@ void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL
 }
 
 // A rectangle that is turned about a place; left, top, right and bottom are counted from there.
-void turned_quad(SDL_Texture* texture, Point view, Point place, Box box, double angle, const SDL_Color (&colours)[4], Blend blend) {
+void turned_quad(SDL_Texture* texture, Point view, Point place, Box box, double angle, const SDL_Color (&colours)[4],
+                 Blend blend) {
   const double c = std::cos(angle * std::numbers::pi / 180), s = std::sin(angle * std::numbers::pi / 180);
   const auto corner = [&](double x, double y) { return Point{place.x + x * c + y * s, place.y - x * s + y * c}; };
-  quad(texture, view, {corner(box.left, box.top), corner(box.right, box.top), corner(box.right, box.bottom), corner(box.left, box.bottom)},
+  quad(texture, view,
+       {corner(box.left, box.top), corner(box.right, box.top), corner(box.right, box.bottom),
+        corner(box.left, box.bottom)},
        colours, blend);
 }
 
@@ -116,12 +120,15 @@ void draw_asset(Canvas& canvas, const Asset* asset, Point place, const Look& loo
                 (asset->height - asset->origin_y) * scale_y};
   const double needed = std::max(std::abs(scale_x), std::abs(scale_y)) * screen.pixels;
   const int level = std::clamp(int(std::floor(std::log2(2.02 / needed))), 0, 6);
-  const std::string name = asset->pictures > 1 ? asset->name + ("." + std::to_string(wrapped(look.picture, asset->pictures))) : asset->name;
+  const std::string name =
+      asset->pictures > 1 ? asset->name + ("." + std::to_string(wrapped(look.picture, asset->pictures))) : asset->name;
   SDL_Texture* texture = picture(name, level);
   if (!texture) {
-    canvas.fill({place.x + box.left, place.y + box.top, place.x + box.right, place.y + box.bottom}, rgb(232, 214, 190), 0.8 * look.opacity);
-    canvas.text(asset->name, {place.x + (box.left + box.right) / 2, place.y + (box.top + box.bottom) / 2},
-                {.font = instructionsfontF, .scale = 0.35, .align = Align::middle, .centred = true, .opacity = look.opacity});
+    canvas.fill({place.x + box.left, place.y + box.top, place.x + box.right, place.y + box.bottom}, rgb(232, 214, 190),
+                0.8 * look.opacity);
+    canvas.text(
+        asset->name, {place.x + (box.left + box.right) / 2, place.y + (box.top + box.bottom) / 2},
+        {.font = instructionsfontF, .scale = 0.35, .align = Align::middle, .centred = true, .opacity = look.opacity});
     return;
   }
   const SDL_Color colour = tint(look.colour, look.opacity);
@@ -147,7 +154,8 @@ constexpr int measuring = 4;  // letters are measured this many times larger, wh
 
 double line_width(const std::string& line, Font font) {
   int width = 0;
-  if (TTF_Font* letters = face(font, find(font)->width * measuring)) TTF_SizeUTF8(letters, line.c_str(), &width, nullptr);
+  if (TTF_Font* letters = face(font, find(font)->width * measuring))
+    TTF_SizeUTF8(letters, line.c_str(), &width, nullptr);
   return double(width) / measuring;
 }
 
@@ -179,7 +187,8 @@ void forget(bool (*stale)(const Texture&)) {
 
 }  // namespace
 
-std::vector<std::string> break_lines(const std::string& text, double wrap, const std::function<double(const std::string&)>& width) {
+std::vector<std::string> break_lines(const std::string& text, double wrap,
+                                     const std::function<double(const std::string&)>& width) {
   std::vector<std::string> lines{""};
   std::size_t at = 0;
   while (at < text.size()) {
@@ -200,18 +209,22 @@ std::vector<std::string> break_lines(const std::string& text, double wrap, const
 }
 
 void Canvas::draw(Sprite sprite, Point place, const Look& look) { draw_asset(*this, find(sprite), place, look); }
-void Canvas::draw(Background background, Point place, const Look& look) { draw_asset(*this, find(background), place, look); }
+void Canvas::draw(Background background, Point place, const Look& look) {
+  draw_asset(*this, find(background), place, look);
+}
 
 void Canvas::fill(const Box& box, Colour colour, double opacity, Blend blend) {
   if (opacity <= 0 || !screen.renderer) return;
   const SDL_Color c = tint(colour, opacity);
-  quad(nullptr, view_, {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}}, {c, c, c, c}, blend);
+  quad(nullptr, view_, {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}},
+       {c, c, c, c}, blend);
 }
 
 void Canvas::fill(const Box& box, Colour top, Colour bottom, double opacity) {
   if (opacity <= 0 || !screen.renderer) return;
   const SDL_Color a = tint(top, opacity), b = tint(bottom, opacity);
-  quad(nullptr, view_, {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}}, {a, a, b, b}, Blend::normal);
+  quad(nullptr, view_, {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}},
+       {a, a, b, b}, Blend::normal);
 }
 
 void Canvas::text(const std::string& text, Point place, const Type& type) {
@@ -225,13 +238,17 @@ void Canvas::text(const std::string& text, Point place, const Type& type) {
   const SDL_Color top = tint(type.colour, type.opacity), bottom = tint(type.lower.value_or(type.colour), type.opacity);
   double y = type.centred ? -height * double(lines.size()) / 2 : 0;
   for (const auto& line : lines) {
-    if (SDL_Texture* texture = line.find_first_not_of(' ') == std::string::npos ? nullptr : written(line, type.font, size)) {
+    if (SDL_Texture* texture =
+            line.find_first_not_of(' ') == std::string::npos ? nullptr : written(line, type.font, size)) {
       int w = 0, h = 0;
       SDL_QueryTexture(texture, nullptr, nullptr, &w, &h);
-      const double width = w * shrink, left = type.align == Align::left ? 0 : type.align == Align::middle ? -width / 2 : -width;
+      const double width = w * shrink, left = type.align == Align::left     ? 0
+                                              : type.align == Align::middle ? -width / 2
+                                                                            : -width;
       const double above = (height - h * shrink) / 2 + y;
-      turned_quad(texture, view_, place, {left * scale_x, above * scale_y, (left + width) * scale_x, (above + h * shrink) * scale_y}, type.angle,
-                  {top, top, bottom, bottom}, Blend::normal);
+      turned_quad(texture, view_, place,
+                  {left * scale_x, above * scale_y, (left + width) * scale_x, (above + h * shrink) * scale_y},
+                  type.angle, {top, top, bottom, bottom}, Blend::normal);
     }
     y += height;
   }

@@ -20,19 +20,19 @@ struct Look {
   Colour colour = white;                       // multiplied with the picture
   double opacity = 1;                          // above 1 is opaque, 0 or below is nothing
   Blend blend = Blend::normal;
-  int picture = 0;                             // of several; the number wraps around
+  int picture = 0;  // of several; the number wraps around
 };
 
 struct Type {
   Font font;
   double scale = 1, scale_x = 1, scale_y = 1;
-  Align align = Align::left;                   // the place is the left end, the middle or the right end of each line's top ...
-  bool centred = false;                        // ... or of the middle of the whole block
-  double wrap = 0;                             // width of a line, before scaling; 0: only '#' breaks lines
-  double line = 0;                             // height of a line, before scaling; 0: the font's own
+  Align align = Align::left;  // the place is the left end, the middle or the right end of each line's top ...
+  bool centred = false;       // ... or of the middle of the whole block
+  double wrap = 0;            // width of a line, before scaling; 0: only '#' breaks lines
+  double line = 0;            // height of a line, before scaling; 0: the font's own
   double angle = 0;
   Colour colour = black;
-  std::optional<Colour> lower{};               // colour of the feet of the letters, if it is another
+  std::optional<Colour> lower{};  // colour of the feet of the letters, if it is another
   double opacity = 1;
 };
 
@@ -44,13 +44,14 @@ class Canvas {
   void fill(const Box&, Colour, double opacity = 1, Blend = Blend::normal);
   void fill(const Box&, Colour top, Colour bottom, double opacity = 1);
   void text(const std::string&, Point place, const Type&);
-  Point view() const { return view_; }          // the room position of the screen's upper left corner
+  Point view() const { return view_; }  // the room position of the screen's upper left corner
 
  private:
   Point view_;
 };
 
 // The lines of a text: '#' breaks, and so does a word that would end beyond the wrap width.
-std::vector<std::string> break_lines(const std::string&, double wrap, const std::function<double(const std::string&)>& width);
+std::vector<std::string> break_lines(const std::string&, double wrap,
+                                     const std::function<double(const std::string&)>& width);
 Point text_size(const std::string&, const Type&);  // scaled, in room pixels
-void flush_pictures();                              // frees the memory of all pictures that aren't on the screen
+void flush_pictures();                             // frees the memory of all pictures that aren't on the screen

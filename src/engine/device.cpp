@@ -17,7 +17,8 @@ Device device() {
   if (name == "Mac OS X") device.platform = Platform::macos;
   if (name == "iOS") device.platform = Platform::ios;
   SDL_DisplayMode mode;
-  if (SDL_WasInit(SDL_INIT_VIDEO) && SDL_GetCurrentDisplayMode(0, &mode) == 0) device.width = mode.w, device.height = mode.h;
+  if (SDL_WasInit(SDL_INIT_VIDEO) && SDL_GetCurrentDisplayMode(0, &mode) == 0)
+    device.width = mode.w, device.height = mode.h;
   return device;
 }
 

@@ -7,12 +7,12 @@ enum class Platform { windows, android, handheld, linux, macos, ios, windows_pho
 
 struct Device {
   Platform platform = Platform::linux;
-  double width = 1024, height = 600;   // of the display
+  double width = 1024, height = 600;  // of the display
 };
 Device device();
-void end_game();                       // after this frame
+void end_game();  // after this frame
 bool game_ended();
-bool developer();                      // started with --developer
+bool developer();  // started with --developer
 void set_developer(bool on);
 
 // Achievements, store, rating prompt and browser. Where a platform has none, this one answers and the game goes on.
@@ -21,11 +21,12 @@ class Services {
   virtual ~Services() = default;
   virtual bool available() { return false; }
   virtual void log_in() {}
-  virtual int login_status() { return 0; }                                    // 1: logged in
+  virtual int login_status() { return 0; }  // 1: logged in
   virtual void post_achievement(const std::string& /*id*/, double /*percent*/) {}
   virtual void post_score(const std::string& /*board*/, double /*score*/) {}
   virtual void register_product(const std::string& /*id*/, const std::string& /*title*/) {}
-  virtual void ask_for_rating(const std::string& /*text*/, const std::string& /*yes*/, const std::string& /*no*/, const std::string& /*page*/) {}
+  virtual void ask_for_rating(const std::string& /*text*/, const std::string& /*yes*/, const std::string& /*no*/,
+                              const std::string& /*page*/) {}
   virtual void open_address(const std::string& /*address*/) {}
 };
 Services& services();

@@ -11,7 +11,9 @@ struct Point {
 
 struct Box {
   double left = 0, top = 0, right = 0, bottom = 0;
-  constexpr bool holds(Point p) const { return p.x > left && p.x < right && p.y > top && p.y < bottom; }  // edges excluded
+  constexpr bool holds(Point p) const {
+    return p.x > left && p.x < right && p.y > top && p.y < bottom;
+  }  // edges excluded
   constexpr bool meets(const Box& other) const {
     return left < other.right && right > other.left && top < other.bottom && bottom > other.top;
   }
@@ -21,8 +23,8 @@ using Colour = std::uint32_t;  // red in the low byte
 
 constexpr Colour rgb(int red, int green, int blue) { return Colour(red | green << 8 | blue << 16); }
 
-constexpr Colour white = rgb(255, 255, 255), black = 0, red = rgb(255, 0, 0), green = rgb(0, 128, 0), blue = rgb(0, 0, 255),
-                 yellow = rgb(255, 255, 0), aqua = rgb(0, 255, 255), lime = rgb(0, 255, 0), orange = rgb(255, 160, 64),
-                 gray = rgb(128, 128, 128), silver = rgb(192, 192, 192), dark_gray = rgb(64, 64, 64), maroon = rgb(128, 0, 0),
-                 purple = rgb(128, 0, 128), fuchsia = rgb(255, 0, 255), navy = rgb(0, 0, 128), teal = rgb(0, 128, 128),
-                 olive = rgb(128, 128, 0);
+constexpr Colour white = rgb(255, 255, 255), black = 0, red = rgb(255, 0, 0), green = rgb(0, 128, 0),
+                 blue = rgb(0, 0, 255), yellow = rgb(255, 255, 0), aqua = rgb(0, 255, 255), lime = rgb(0, 255, 0),
+                 orange = rgb(255, 160, 64), gray = rgb(128, 128, 128), silver = rgb(192, 192, 192),
+                 dark_gray = rgb(64, 64, 64), maroon = rgb(128, 0, 0), purple = rgb(128, 0, 128),
+                 fuchsia = rgb(255, 0, 255), navy = rgb(0, 0, 128), teal = rgb(0, 128, 128), olive = rgb(128, 128, 0);

@@ -11,7 +11,8 @@
 #include <cstring>
 
 namespace {
-template <class List> auto named(List& list, std::string_view name) {
+template <class List>
+auto named(List& list, std::string_view name) {
   return std::find_if(list.begin(), list.end(), [&](const auto& entry) { return entry.first == name; });
 }
 

@@ -6,7 +6,10 @@
 #include "engine/stage.h"
 
 Instance::Instance()
-    : x(stage.place_of_newcomer_.x), y(stage.place_of_newcomer_.y), sprite(stage.kind_of_newcomer_->sprite), kind_(stage.kind_of_newcomer_) {}
+    : x(stage.place_of_newcomer_.x),
+      y(stage.place_of_newcomer_.y),
+      sprite(stage.kind_of_newcomer_->sprite),
+      kind_(stage.kind_of_newcomer_) {}
 
 Box Instance::shape() const {
   const Asset* picture = find(sprite);

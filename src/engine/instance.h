@@ -1,4 +1,5 @@
-// The base of everything that lives on the stage: an object of the game derives from Instance and answers the events it cares about.
+// The base of everything that lives on the stage: an object of the game derives from Instance and answers the events it
+// cares about.
 #pragma once
 #include <array>
 #include <cmath>
@@ -22,7 +23,8 @@ struct Touch {
   Point grid;  // where it is on the 1024 x 600 screen
 };
 
-// Counts the frames of its instance down. `alarm[2] = 30;` lets alarm2() run 30 frames later, in the alarm phase; 0 or less switches it off.
+// Counts the frames of its instance down. `alarm[2] = 30;` lets alarm2() run 30 frames later, in the alarm phase; 0 or
+// less switches it off.
 class Alarm {
  public:
   Alarm& operator=(double frames) {
@@ -60,7 +62,7 @@ class Instance {
   // What it looks like and where it can be touched: the picture of its own kind unless another is chosen.
   Sprite sprite;
   double scale_x = 1, scale_y = 1;
-  double depth = 0;        // larger ones lie behind
+  double depth = 0;  // larger ones lie behind
   bool visible = true;
   bool persistent = false;  // outlives the room
   Box shape() const;
@@ -68,7 +70,7 @@ class Instance {
 
   std::array<Alarm, 12> alarm;
 
-  void destroy();          // gone at once for everybody else; the running handler finishes
+  void destroy();  // gone at once for everybody else; the running handler finishes
   bool alive() const { return alive_; }
   bool active() const { return active_; }
   const Kind& kind() const { return *kind_; }
@@ -78,7 +80,7 @@ class Instance {
   virtual void destroyed() {}
   virtual void outside_room() {}  // every frame in which its whole shape is outside
   virtual void step() {}
-  virtual void overlap() {}       // the moment for asking touches()
+  virtual void overlap() {}  // the moment for asking touches()
   virtual void alarm0() {}
   virtual void alarm1() {}
   virtual void alarm2() {}
@@ -91,17 +93,17 @@ class Instance {
   virtual void alarm9() {}
   virtual void alarm10() {}
   virtual void alarm11() {}
-  virtual void pressed(const Touch&) {}            // a press on its shape ...
-  virtual void held(const Touch&) {}               // ... every frame while a finger is down there
+  virtual void pressed(const Touch&) {}  // a press on its shape ...
+  virtual void held(const Touch&) {}     // ... every frame while a finger is down there
   virtual void released(const Touch&) {}
-  virtual void pressed_anywhere(const Touch&) {}   // any press, after those on shapes
+  virtual void pressed_anywhere(const Touch&) {}  // any press, after those on shapes
   virtual void held_anywhere(const Touch&) {}
   virtual void released_anywhere(const Touch&) {}
   virtual void pointer_enters() {}
   virtual void pointer_leaves() {}
   virtual void key_pressed(int) {}
   virtual void key_released(int) {}
-  virtual void draw(Canvas&);                      // by itself: its sprite at its place
+  virtual void draw(Canvas&);  // by itself: its sprite at its place
 
   // Numbered events that others perform on it.
   virtual void event0() {}

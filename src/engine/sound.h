@@ -5,12 +5,12 @@
 #include "engine/assets.h"
 
 void play(Sound);
-void play_at(Sound, double x);     // placed left or right of the middle, softer with the distance, never silent
+void play_at(Sound, double x);  // placed left or right of the middle, softer with the distance, never silent
 void play_looped(Sound);
 void stop(Sound);
 void stop_all_sounds();
 bool is_playing(Sound);
-void set_loudness(double gain);    // of everything; 0 mutes without stopping
+void set_loudness(double gain);  // of everything; 0 mutes without stopping
 
-extern bool sound_device;                      // whether to use one; the game turns it on, tests stay silent
+extern bool sound_device;                       // whether to use one; the game turns it on, tests stay silent
 void listen(std::function<void(Sound)> heard);  // is told of every sound that starts

@@ -52,7 +52,8 @@ Instance* create_number(int number, double x, double y) {
 
 int count(std::string_view name) {
   auto* kind = find_kind(name);
-  return kind ? int(std::ranges::count_if(kind->instances, [](auto* one) { return one->alive() && one->active(); })) : 0;
+  return kind ? int(std::ranges::count_if(kind->instances, [](auto* one) { return one->alive() && one->active(); }))
+              : 0;
 }
 
 void perform(std::string_view name, int event) {
@@ -110,7 +111,8 @@ void Stage::resume(Kind& kind) {
 
 // The frame
 
-template <class Action> void Stage::everyone(Action action) {
+template <class Action>
+void Stage::everyone(Action action) {
   const auto size = instances_.size();
   for (std::size_t i = 0; i < size; ++i) {
     auto& one = *instances_[i];
@@ -140,7 +142,8 @@ void Stage::frame(const Input& input) {
   everyone([this](Instance& one) { motion(one); });
   everyone([this](Instance& one) {
     const Box all{0, 0, room_ ? room_->width : 0, room_ ? room_->height : 0}, shape = one.shape();
-    if (shape.right < all.left || shape.left > all.right || shape.bottom < all.top || shape.top > all.bottom) one.outside_room();
+    if (shape.right < all.left || shape.left > all.right || shape.bottom < all.top || shape.top > all.bottom)
+      one.outside_room();
   });
   everyone([](Instance& one) { one.step(); });
   everyone([](Instance& one) { one.overlap(); });
@@ -179,8 +182,10 @@ void Stage::motion(Instance& one) {
     one.speed = std::copysign(slower, one.speed);
   }
   if (one.gravity != 0) {
-    const double dx = one.speed * std::cos(radians(one.direction)) + one.gravity * std::cos(radians(one.gravity_direction));
-    const double dy = one.speed * std::sin(radians(one.direction)) + one.gravity * std::sin(radians(one.gravity_direction));
+    const double dx =
+        one.speed * std::cos(radians(one.direction)) + one.gravity * std::cos(radians(one.gravity_direction));
+    const double dy =
+        one.speed * std::sin(radians(one.direction)) + one.gravity * std::sin(radians(one.gravity_direction));
     one.speed = std::hypot(dx, dy);
     one.direction = std::atan2(dy, dx) * 180 / std::numbers::pi;
   }
@@ -200,9 +205,10 @@ void Stage::motion(Instance& one) {
 
 void Stage::ring_alarms(Instance& one) {
   using Handler = void (Instance::*)();
-  static constexpr Handler handlers[12] = {&Instance::alarm0, &Instance::alarm1, &Instance::alarm2,  &Instance::alarm3,
-                                           &Instance::alarm4, &Instance::alarm5, &Instance::alarm6,  &Instance::alarm7,
-                                           &Instance::alarm8, &Instance::alarm9, &Instance::alarm10, &Instance::alarm11};
+  static constexpr Handler handlers[12] = {&Instance::alarm0, &Instance::alarm1,  &Instance::alarm2,
+                                           &Instance::alarm3, &Instance::alarm4,  &Instance::alarm5,
+                                           &Instance::alarm6, &Instance::alarm7,  &Instance::alarm8,
+                                           &Instance::alarm9, &Instance::alarm10, &Instance::alarm11};
   for (int i = 0; i < 12; ++i)
     if (one.alive_ && one.active_ && one.alarm[i].falls_due()) (one.*handlers[i])();
 }
@@ -214,7 +220,8 @@ std::vector<Instance*> Stage::audience() const {
   return all;
 }
 
-void Stage::tell(Finger finger, Point grid, void (Instance::*on_shape)(const Touch&), void (Instance::*anywhere)(const Touch&)) {
+void Stage::tell(Finger finger, Point grid, void (Instance::*on_shape)(const Touch&),
+                 void (Instance::*anywhere)(const Touch&)) {
   const Touch touch{finger, grid + view_origin(), grid};
   const auto all = audience();
   std::vector<Instance*> touched;

@@ -1,4 +1,5 @@
-// The stage: rooms, the instances in them, and the frame that they live by. There is one, and the objects speak to it in plain words:
+// The stage: rooms, the instances in them, and the frame that they live by. There is one, and the objects speak to it
+// in plain words:
 //
 //   auto& bar = create<CDOG_barO>(-200, 105);         count<CDOG_barO>()
 //   every<ICONfoodsO>([](auto& icon) { icon.alarm[4] = 2; });
@@ -16,22 +17,23 @@
 // What all instances of one class share. Exactly that class: derived ones are kinds of their own.
 struct Kind {
   std::string name;
-  int number = -1;                     // by which values of the game name it; -1 if none does
-  Sprite sprite;                       // picture and touch shape of its instances
+  int number = -1;  // by which values of the game name it; -1 if none does
+  Sprite sprite;    // picture and touch shape of its instances
   std::function<Instance&(double x, double y)> create;
-  std::vector<Instance*> instances;    // in order of creation
+  std::vector<Instance*> instances;  // in order of creation
 };
 
 struct Room {
   std::string_view name;
-  std::vector<Point> views{{0, 0}};                 // upper left corners of the 1024 x 600 cut-outs
-  std::vector<std::string_view> objects{};          // stand in it from the beginning
+  std::vector<Point> views{{0, 0}};         // upper left corners of the 1024 x 600 cut-outs
+  std::vector<std::string_view> objects{};  // stand in it from the beginning
   double width = 1280, height = 800;
 };
 
 namespace Key {
-constexpr int backspace = 8, enter = 13, space = 32, page_up = 33, left = 37, up = 38, right = 39, down = 40, pad_0 = 96, pad_9 = 105,
-              pad_times = 106, pad_plus = 107, pad_minus = 109, pad_point = 110, f12 = 123, back = backspace;
+constexpr int backspace = 8, enter = 13, space = 32, page_up = 33, left = 37, up = 38, right = 39, down = 40,
+              pad_0 = 96, pad_9 = 105, pad_times = 106, pad_plus = 107, pad_minus = 109, pad_point = 110, f12 = 123,
+              back = backspace;
 }
 
 class Stage {
@@ -47,10 +49,10 @@ class Stage {
     std::vector<int> keys_down, keys_up;
   };
 
-  void frame(const Input& input = {});   // everything but the drawing
+  void frame(const Input& input = {});  // everything but the drawing
   void draw(Canvas& canvas);
-  void start(const Room& room);          // the beginning of the game: a clean stage in this room
-  void clear();                          // no instance, room, press or key is left
+  void start(const Room& room);  // the beginning of the game: a clean stage in this room
+  void clear();                  // no instance, room, press or key is left
 
   void go_to(const Room& room) { next_room_ = &room; }  // at the end of the frame
   const Room* room() const { return room_; }
@@ -63,13 +65,14 @@ class Stage {
   bool key_went_down(int key) const;
   bool finger_down(Finger finger = Finger::left) const { return down_[int(finger)]; }
   Touch pointer() const { return {Finger::left, pointer_ + view_origin(), pointer_}; }
-  void clear_presses();                  // nobody hears what is still pending
+  void clear_presses();  // nobody hears what is still pending
 
   void pause_all_but(const Instance& one);
   void resume_all();
   void resume(Kind& kind);
 
-  template <class T> T& create(double x, double y);
+  template <class T>
+  T& create(double x, double y);
   void perform(const Kind& kind, int event);
   void for_each(const Kind& kind, const std::function<void(Instance&)>& action);
   const std::vector<std::unique_ptr<Instance>>& instances() const { return instances_; }
@@ -80,9 +83,11 @@ class Stage {
   void remove_dead();
   void change_room();
   void motion(Instance& one);
-  template <class Action> void everyone(Action action);  // who has lived since the last frame
-  std::vector<Instance*> audience() const;               // those who may hear a press or key
-  void tell(Finger finger, Point grid, void (Instance::*on_shape)(const Touch&), void (Instance::*anywhere)(const Touch&));
+  template <class Action>
+  void everyone(Action action);             // who has lived since the last frame
+  std::vector<Instance*> audience() const;  // those who may hear a press or key
+  void tell(Finger finger, Point grid, void (Instance::*on_shape)(const Touch&),
+            void (Instance::*anywhere)(const Touch&));
   void hear(void (Instance::*handler)(int), int key);
   void point();
   void ring_alarms(Instance& one);
@@ -102,43 +107,58 @@ class Stage {
 
 inline Stage stage;
 
-template <class T> Kind& kind_of();
-Kind* find_kind(int number);               // null if no such object is built
+template <class T>
+Kind& kind_of();
+Kind* find_kind(int number);  // null if no such object is built
 Kind* find_kind(std::string_view name);
 
 // Makes an object known by name and number: `static const Known<CDOG_barO> known{"CDOG_barO", 79};` beside its class.
 // Without a picture given, it has the one of its own name, if there is one.
-template <class T> struct Known {
+template <class T>
+struct Known {
   explicit Known(const char* name, int number = -1, Sprite sprite = {});
 };
 
 // The plain words.
 
-template <class T> T& create(double x = 0, double y = 0) { return stage.create<T>(x, y); }
-Instance* create(std::string_view name, double x = 0, double y = 0);   // null if no such object is built
-Instance* create_number(int number, double x, double y);               // the same
+template <class T>
+T& create(double x = 0, double y = 0) {
+  return stage.create<T>(x, y);
+}
+Instance* create(std::string_view name, double x = 0, double y = 0);  // null if no such object is built
+Instance* create_number(int number, double x, double y);              // the same
 
-template <class T> int count() {
+template <class T>
+int count() {
   int n = 0;
   for (auto* one : kind_of<T>().instances) n += one->alive() && one->active();
   return n;
 }
-template <class T> bool exists() { return count<T>() > 0; }
+template <class T>
+bool exists() {
+  return count<T>() > 0;
+}
 int count(std::string_view name);
 inline bool exists(std::string_view name) { return count(name) > 0; }
 
-template <class T> T* oldest() {
+template <class T>
+T* oldest() {
   for (auto* one : kind_of<T>().instances)
     if (one->alive() && one->active()) return static_cast<T*>(one);
   return nullptr;
 }
 
-template <class T, class Action> void every(Action action) {
+template <class T, class Action>
+void every(Action action) {
   stage.for_each(kind_of<T>(), [&](Instance& one) { action(static_cast<T&>(one)); });
 }
-template <class T> void perform(int event) { stage.perform(kind_of<T>(), event); }
+template <class T>
+void perform(int event) {
+  stage.perform(kind_of<T>(), event);
+}
 void perform(std::string_view name, int event);
-template <class T> void destroy_every() {
+template <class T>
+void destroy_every() {
   every<T>([](T& one) { one.destroy(); });
 }
 void destroy_every(std::string_view name);
@@ -151,14 +171,23 @@ namespace kinds {
 void know(Kind& kind, const char* name, int number, Sprite sprite);
 }
 
-template <class T> Kind& kind_of() {
-  static Kind kind{.name = "", .number = -1, .sprite = {}, .create = [](double x, double y) -> Instance& { return stage.create<T>(x, y); }, .instances = {}};
+template <class T>
+Kind& kind_of() {
+  static Kind kind{.name = "",
+                   .number = -1,
+                   .sprite = {},
+                   .create = [](double x, double y) -> Instance& { return stage.create<T>(x, y); },
+                   .instances = {}};
   return kind;
 }
 
-template <class T> Known<T>::Known(const char* name, int number, Sprite sprite) { kinds::know(kind_of<T>(), name, number, sprite); }
+template <class T>
+Known<T>::Known(const char* name, int number, Sprite sprite) {
+  kinds::know(kind_of<T>(), name, number, sprite);
+}
 
-template <class T> T& Stage::create(double x, double y) {
+template <class T>
+T& Stage::create(double x, double y) {
   kind_of_newcomer_ = &kind_of<T>();
   place_of_newcomer_ = {x, y};
   auto newcomer = std::make_unique<T>();

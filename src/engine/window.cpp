@@ -31,23 +31,38 @@ int key_code(SDL_Keycode key) {
   if (key >= SDLK_0 && key <= SDLK_9) return int(key);
   if (key >= SDLK_KP_1 && key <= SDLK_KP_9) return Key::pad_0 + 1 + int(key - SDLK_KP_1);
   switch (key) {
-    case SDLK_KP_0: return Key::pad_0;
-    case SDLK_KP_MULTIPLY: return Key::pad_times;
-    case SDLK_KP_PLUS: return Key::pad_plus;
-    case SDLK_KP_MINUS: return Key::pad_minus;
-    case SDLK_KP_PERIOD: return Key::pad_point;
+    case SDLK_KP_0:
+      return Key::pad_0;
+    case SDLK_KP_MULTIPLY:
+      return Key::pad_times;
+    case SDLK_KP_PLUS:
+      return Key::pad_plus;
+    case SDLK_KP_MINUS:
+      return Key::pad_minus;
+    case SDLK_KP_PERIOD:
+      return Key::pad_point;
     case SDLK_RETURN:
-    case SDLK_KP_ENTER: return Key::enter;
-    case SDLK_SPACE: return Key::space;
-    case SDLK_LEFT: return Key::left;
-    case SDLK_UP: return Key::up;
-    case SDLK_RIGHT: return Key::right;
-    case SDLK_DOWN: return Key::down;
-    case SDLK_PAGEUP: return Key::page_up;
-    case SDLK_F12: return Key::f12;
+    case SDLK_KP_ENTER:
+      return Key::enter;
+    case SDLK_SPACE:
+      return Key::space;
+    case SDLK_LEFT:
+      return Key::left;
+    case SDLK_UP:
+      return Key::up;
+    case SDLK_RIGHT:
+      return Key::right;
+    case SDLK_DOWN:
+      return Key::down;
+    case SDLK_PAGEUP:
+      return Key::page_up;
+    case SDLK_F12:
+      return Key::f12;
     case SDLK_BACKSPACE:
-    case SDLK_AC_BACK: return Key::back;
-    default: return 0;
+    case SDLK_AC_BACK:
+      return Key::back;
+    default:
+      return 0;
   }
 }
 }  // namespace
@@ -77,10 +92,11 @@ Window::Window(const std::string& title, int width, int height) : parts_(std::ma
     std::fprintf(stderr, "pelmora: the display can't be drawn on (%s)\n", SDL_GetError());
     return;
   }
-  const auto over = SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
-                                               SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
-  const auto added = SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ZERO,
-                                                SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD);
+  const auto over =
+      SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
+                                 SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+  const auto added = SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD,
+                                                SDL_BLENDFACTOR_ZERO, SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD);
   if (SDL_SetRenderDrawBlendMode(screen.renderer, over) == 0) screen.normal = over, screen.added = added;
 }
 
@@ -100,7 +116,8 @@ Stage::Input Window::read() {
   SDL_GetWindowSize(parts_->window, &width, &height);
   const auto mouse = [&](Stage::Press::Phase phase, int button, int x, int y) {
     if (button == SDL_BUTTON_LEFT || button == SDL_BUTTON_RIGHT)
-      input.presses.push_back({phase, button == SDL_BUTTON_LEFT ? Finger::left : Finger::right, {x * 1024.0 / width, y * 600.0 / height}});
+      input.presses.push_back(
+          {phase, button == SDL_BUTTON_LEFT ? Finger::left : Finger::right, {x * 1024.0 / width, y * 600.0 / height}});
   };
   const auto touch = [&](Stage::Press::Phase phase, const SDL_TouchFingerEvent& finger) {
     input.presses.push_back({phase, Finger::left, {finger.x * 1024.0, finger.y * 600.0}});
@@ -108,24 +125,41 @@ Stage::Input Window::read() {
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     switch (event.type) {
-      case SDL_QUIT: end_game(); break;
-      case SDL_WINDOWEVENT:
-        if (event.window.event == SDL_WINDOWEVENT_HIDDEN || event.window.event == SDL_WINDOWEVENT_MINIMIZED) parts_->hidden = true;
-        if (event.window.event == SDL_WINDOWEVENT_SHOWN || event.window.event == SDL_WINDOWEVENT_RESTORED) parts_->hidden = false;
+      case SDL_QUIT:
+        end_game();
         break;
-      case SDL_MOUSEBUTTONDOWN: mouse(Stage::Press::down, event.button.button, event.button.x, event.button.y); break;
-      case SDL_MOUSEBUTTONUP: mouse(Stage::Press::up, event.button.button, event.button.x, event.button.y); break;
-      case SDL_MOUSEMOTION: mouse(Stage::Press::moved, SDL_BUTTON_LEFT, event.motion.x, event.motion.y); break;
-      case SDL_FINGERDOWN: touch(Stage::Press::down, event.tfinger); break;
-      case SDL_FINGERUP: touch(Stage::Press::up, event.tfinger); break;
-      case SDL_FINGERMOTION: touch(Stage::Press::moved, event.tfinger); break;
+      case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_HIDDEN || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
+          parts_->hidden = true;
+        if (event.window.event == SDL_WINDOWEVENT_SHOWN || event.window.event == SDL_WINDOWEVENT_RESTORED)
+          parts_->hidden = false;
+        break;
+      case SDL_MOUSEBUTTONDOWN:
+        mouse(Stage::Press::down, event.button.button, event.button.x, event.button.y);
+        break;
+      case SDL_MOUSEBUTTONUP:
+        mouse(Stage::Press::up, event.button.button, event.button.x, event.button.y);
+        break;
+      case SDL_MOUSEMOTION:
+        mouse(Stage::Press::moved, SDL_BUTTON_LEFT, event.motion.x, event.motion.y);
+        break;
+      case SDL_FINGERDOWN:
+        touch(Stage::Press::down, event.tfinger);
+        break;
+      case SDL_FINGERUP:
+        touch(Stage::Press::up, event.tfinger);
+        break;
+      case SDL_FINGERMOTION:
+        touch(Stage::Press::moved, event.tfinger);
+        break;
       case SDL_KEYDOWN:
         if (const int key = key_code(event.key.keysym.sym); key && !event.key.repeat) input.keys_down.push_back(key);
         break;
       case SDL_KEYUP:
         if (const int key = key_code(event.key.keysym.sym)) input.keys_up.push_back(key);
         break;
-      default: break;
+      default:
+        break;
     }
   }
   return input;
@@ -148,7 +182,8 @@ void Window::show() {
 }
 
 void Window::wait() {
-  parts_->next_frame = std::max(parts_->next_frame + frame_time, Clock::now() - 3 * frame_time);  // after a pause, frames are not caught up with
+  parts_->next_frame = std::max(parts_->next_frame + frame_time,
+                                Clock::now() - 3 * frame_time);  // after a pause, frames are not caught up with
   std::this_thread::sleep_until(parts_->next_frame);
 }
 
@@ -161,8 +196,9 @@ bool Window::save_picture(const std::string& path) {
   SDL_SetRenderDrawColor(screen.renderer, 0, 0, 0, 255);
   SDL_RenderClear(screen.renderer);
   stage.draw(canvas);
-  const bool saved = SDL_RenderReadPixels(screen.renderer, nullptr, SDL_PIXELFORMAT_RGBA32, surface->pixels, surface->pitch) == 0 &&
-                     IMG_SavePNG(surface, path.c_str()) == 0;
+  const bool saved =
+      SDL_RenderReadPixels(screen.renderer, nullptr, SDL_PIXELFORMAT_RGBA32, surface->pixels, surface->pitch) == 0 &&
+      IMG_SavePNG(surface, path.c_str()) == 0;
   SDL_FreeSurface(surface);
   return saved;
 }

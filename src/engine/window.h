@@ -6,14 +6,15 @@
 
 class Window {
  public:
-  explicit Window(const std::string& title, int width = 1024, int height = 600);  // a size with no display gives a picture in memory
+  explicit Window(const std::string& title, int width = 1024,
+                  int height = 600);  // a size with no display gives a picture in memory
   ~Window();
   Window(const Window&) = delete;
 
-  Stage::Input read();                          // what the devices did since the last time
-  void show();                                  // draws the stage
-  void wait();                                  // until the next of 30 frames a second is due
-  bool save_picture(const std::string& path);   // of what was shown last, as PNG
+  Stage::Input read();                         // what the devices did since the last time
+  void show();                                 // draws the stage
+  void wait();                                 // until the next of 30 frames a second is due
+  bool save_picture(const std::string& path);  // of what was shown last, as PNG
 
  private:
   struct Parts;
