@@ -50,10 +50,12 @@ void multiply_by_opacity(SDL_Surface* surface) {
   }
 }
 
+bool smooth = true;
+
 SDL_Texture* upload(SDL_Surface* surface) {
   SDL_Texture* texture = SDL_CreateTextureFromSurface(screen.renderer, surface);
   SDL_FreeSurface(surface);
-  if (texture) SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+  if (texture) SDL_SetTextureScaleMode(texture, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
   return texture;
 }
 
@@ -260,6 +262,10 @@ Point text_size(const std::string& text, const Type& type) {
   for (const auto& line : lines) widest = std::max(widest, line_width(line, type.font));
   const double height = type.line > 0 ? type.line : find(type.font)->height;
   return {widest * type.scale * type.scale_x, double(lines.size()) * height * type.scale * type.scale_y};
+}
+
+void smooth_pictures(bool on) {
+  if (std::exchange(smooth, on) != on) forget_pictures();
 }
 
 void flush_pictures() {

@@ -54,4 +54,5 @@ class Canvas {
 std::vector<std::string> break_lines(const std::string&, double wrap,
                                      const std::function<double(const std::string&)>& width);
 Point text_size(const std::string&, const Type&);  // scaled, in room pixels
+void smooth_pictures(bool on);                      // when they are turned or resized
 void flush_pictures();                             // frees the memory of all pictures that aren't on the screen

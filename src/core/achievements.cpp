@@ -1,0 +1,70 @@
+#include "core/achievements.h"
+
+#include <string>
+
+#include "core/career.h"
+#include "engine/device.h"
+
+namespace {
+const Known<gamecentercheckO> known{"gamecentercheckO"};
+
+struct Achievement {
+  int number;
+  bool (*earned)();
+  double* posted = nullptr;  // the career remembers some of them
+};
+
+bool completed_every_date() {
+  for (int date = 1; date <= 6; ++date)
+    if (GEMdate(date) != 1) return false;
+  return true;
+}
+
+// The numbers of the achievements and of the values that remember them don't run alike.
+const Achievement achievements[] = {
+    {1, [] { return Grestaurantstarvar == 1; }, &GCAachieve1var},
+    {2, [] { return Grestaurantstarvar == 2; }, &GCAachieve2var},
+    {3, [] { return Grestaurantstarvar == 3; }, &GCAachieve3var},
+    {4, [] { return Grestaurantstarvar == 4; }, &GCAachieve4var},
+    {5, [] { return Grestaurantstarvar == 5; }, &GCAachieve5var},
+    {6, [] { return Grestaurantstarvar == 6; }, &GCAachieve6var},
+    {10, [] { return GEXextra26var == 1; }, &GCAachieve7var},  // Sizzling Investor
+    {9, [] { return GEXextra27var == 1; }, &GCAachieve8var},   // The Love Chef, remembered
+    {9, completed_every_date, &GCAachieve8var},                // The Love Chef
+    {7, [] { return GCLchecklist11var > 6; }, &GCAachieve9var},
+    {8, [] { return GCLchecklist12var > 6; }, &GCAachieve10var},
+
+    {11, [] { return Gnumberservedvar > 1000; }},
+    {12, [] { return Gnumberservedvar > 2500; }},
+    {13, [] { return Gnumberservedvar > 5000; }},
+    {14, [] { return Gnumberservedvar > 7500; }},
+    {15, [] { return Gnumberservedvar > 10000; }},
+    {16, [] { return Gnumberservedvar > 15000; }},
+    {17, [] { return Gnumberservedvar > 20000; }},
+
+    {18, [] { return GTRK_CDOG2var + GTRK_FCHK5var + GTRK_POTO10var + GTRK_CHKN14var + GTRK_BUGR18var + GTRK_STKE19var > 1499; }},
+    {19, [] { return GTRK_PRZL3var + GTRK_NCHO11var + GTRK_LSGA12var + GTRK_PSTA15var + GTRK_PZZA17var + GTRK_ENCH1010var + GTRK_SOPA1var > 1499; }},
+    {20, [] { return GTRK_KBOB1009var + GTRK_BFOS1008var + GTRK_SUSHI1001var + GTRK_RICE1002var > 1499; }},
+    {21, [] { return GTRK_FISH13var + GTRK_SUSHI1001var + GTRK_LOBS1007var > 1499; }},
+    {22, [] { return GTRK_BEER4var + GTRK_WINE16var + GTRK_COFE1003var + GTRK_SODA6var > 1499; }},
+};
+
+constexpr int orders_board = 23;
+
+std::string id_of(int number) { return "pelmora." + std::to_string(number); }
+}  // namespace
+
+void gamecentercheckO::created() {
+  if (services().login_status() == 1) alarm[0] = 20;
+}
+
+void gamecentercheckO::alarm0() {
+  if (services().login_status() == 1)
+    for (const auto& achievement : achievements) {
+      if (!achievement.earned() || !services().available()) continue;
+      services().post_achievement(id_of(achievement.number), 100);
+      if (achievement.posted) *achievement.posted = 1;
+      if (achievement.earned == completed_every_date) GEXextra27var = 1;
+    }
+  if (services().available()) services().post_score(id_of(orders_board), Gnumberservedvar);
+}

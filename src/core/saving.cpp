@@ -1,0 +1,71 @@
+#include "core/saving.h"
+
+#include "core/fade.h"
+#include "core/slots.h"
+#include "engine/canvas.h"
+#include "engine/device.h"
+#include "engine/sound.h"
+
+namespace {
+const Known<savingthegameO> worker{"savingthegameO"};
+const Known<DUMYsaveplateO> plate{"DUMYsaveplateO"};
+const Known<tempbackforquitO> quit_screen{"tempbackforquitO"};
+
+bool quitting() { return Gwhichmenuvar == 20000; }
+}  // namespace
+
+void savingthegameO::created() {
+  persistent = true;
+  if (GTsaveorloadvar == 1) alarm[0] = 10;
+  if (GTsaveorloadvar == 2) alarm[5] = 10;
+  alarm[11] = 70;
+}
+
+void savingthegameO::alarm0() { save_career(kept::slot_save); }
+
+void savingthegameO::alarm5() { load_career(); }
+
+void savingthegameO::alarm11() {
+  if (quitting()) {
+    alarm[10] = 15;
+    return;
+  }
+  // an Extra Event has ended: its outcome is still only in memory
+  if (Gspecialeventvar > 0 && GTsaveorloadvar == 2) perform("themainmenuO", 4);
+  destroy();
+}
+
+void savingthegameO::alarm10() {
+  stop_all_sounds();
+  end_game();
+}
+
+void DUMYsaveplateO::created() {
+  depth = -300;
+  alarm[0] = 60;
+}
+
+void DUMYsaveplateO::step() {
+  Lmyanglevar -= 20;
+  if (exists<savingthegameO>()) destroy();
+}
+
+void DUMYsaveplateO::draw(Canvas& canvas) {
+  canvas.draw(saveintoplateS, {1220, 660}, {.angle = Lmyanglevar});
+  canvas.draw(savingintoroomS, {1220, 660});
+}
+
+void tempbackforquitO::draw(Canvas& canvas) {
+  canvas.fill({-5, -5, 1285, 800}, black);
+  canvas.draw(MPLMlogograyS, stage.view_origin() + Point{512, 300}, {.opacity = Lmyalphavar});
+}
+
+void save_from_menu() {
+  if (save_career(kept::full_save)) create<DUMYsaveplateO>();
+}
+
+void save_options_from_menu() {
+  if (save_options()) create<DUMYsaveplateO>();
+}
+
+void save_unlocked_festival() { save_career(kept::partial_save); }

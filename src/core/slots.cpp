@@ -1,0 +1,89 @@
+#include "core/slots.h"
+
+#include <string>
+
+#include "core/foods.h"
+#include "core/restaurant_look.h"
+#include "engine/ini.h"
+
+namespace {
+constexpr auto options_file = "NdataOPfile.ini";
+
+std::string file_of(int slot) { return "Ndata" + std::to_string(slot) + "file.ini"; }
+
+int chosen_slot() { return int(Gwhichuservar); }
+
+void write(Ini& file, unsigned kind_of_save) {
+  for (int i = 0; i < career_size; ++i)
+    if (career_values[i].kept & kind_of_save)
+      file.write(career_values[i].section, career_values[i].file_key(), career[i]);
+}
+
+void read(const Ini& file, unsigned kinds_of_load) {
+  for (int i = 0; i < career_size; ++i)
+    if (career_values[i].kept & kinds_of_load)
+      career[i] = file.read(career_values[i].section, career_values[i].file_key(), career_values[i].missing);
+}
+
+void find_stations_of_standard_foods() {
+  for (int slot = 1; slot <= 6; ++slot)
+    if (const Food* food = find_food(GT_AMslot(slot)); food && !food->is_specialty()) GAMslot(slot) = food->station;
+}
+
+void book_prizes() {
+  Gmoneyvar += GTprizemoneyvar;
+  Gmysteryticketsvar += GTprizeticketsvar;
+  GTprizemoneyvar = GTprizeticketsvar = 0;
+}
+}  // namespace
+
+bool save_career(unsigned kind_of_save) {
+  Ini file(file_of(chosen_slot()));
+  if (kind_of_save & (kept::slot_save | kept::full_save)) {
+    file.write("AAIMPORTANT", "Gmysteryticketsnumvar", 5);
+    file.write("AAIMPORTANT", "Gcompetitionswonvar", 0);
+  }
+  write(file, kind_of_save);
+  return file.save();
+}
+
+void load_career() {
+  for (int i = 0; i < career_size; ++i)
+    if (career_values[i].kept & kept::fresh_each_load) career[i] = career_values[i].start;
+
+  const bool first = Gloadoncevar == 1;
+  read(Ini(file_of(chosen_slot())), first ? kept::every_load | kept::first_load : kept::every_load);
+  find_stations_of_standard_foods();
+  book_prizes();
+  save_career(kept::write_back);
+  if (first) apply_restaurant_look();
+  Gloadoncevar = 0;
+}
+
+void load_options() { read(Ini(options_file), kept::options); }
+
+bool save_options() {
+  Ini file(options_file);
+  write(file, kept::options);
+  return file.save();
+}
+
+bool save_option(double& option) {
+  const CareerValue& value = career_values[&option - career];
+  Ini file(options_file);
+  file.write(value.section, value.file_key(), option);
+  return file.save();
+}
+
+SlotSummary summary_of_slot(int slot) {
+  const Ini file(file_of(slot));
+  return {file.read("MEURT", "GEULAvar"), file.read("GOGL", "GDdaytotalvar"), file.read("GOGL", "Goutputdisvar")};
+}
+
+bool delete_slot(int slot) {
+  Ini file(file_of(slot));
+  for (auto section : {"AAIMPORTANT", "FDS", "PRPS", "CTMR", "EML", "GOGL", "MEURT", "EMLEX", "FDSAM", "EQMT", "EQMT2",
+                       "ICVS", "CTRG", "HGFT", "CKLT", "OPTN", "ELXA", "ACMU", "TRCK"})
+    file.erase(section);
+  return file.save();
+}

@@ -1,0 +1,28 @@
+// The player's files: six careers, and the options that they share.
+#pragma once
+
+#include "core/career.h"
+
+inline constexpr int slot_count = 6;
+
+// Writes what a save of this kind keeps into the slot of the running career; all else in the file stays.
+// False if the file couldn't be written; then it is what it was.
+bool save_career(unsigned kind_of_save);
+
+// Brings the career back from its slot, books the prizes of an event that has just ended, and sets the day to its start.
+void load_career();
+
+void load_options();
+bool save_options();
+bool save_option(double& option);  // one alone
+
+// What the title screen tells of a slot. No days: it is empty.
+struct SlotSummary {
+  double money = 0;
+  double days = 0;
+  double star = 0;
+};
+SlotSummary summary_of_slot(int slot);
+
+// Ends a career. Its achievements stay in the file.
+bool delete_slot(int slot);

@@ -1,0 +1,296 @@
+#include "core/title.h"
+
+#include <string>
+
+#include "core/career.h"
+#include "engine/canvas.h"
+#include "engine/device.h"
+#include "engine/sound.h"
+
+namespace {
+const Known<openinghllogoO> logo{"openinghllogoO"};
+const Known<saveloadmenuO> menu{"saveloadmenuO"};
+const Known<FfoodfallO> falling_food{"FfoodfallO"};
+
+// Lies behind the falling food; the menu itself lies before it.
+struct TitleBackdrop : Instance {
+  void created() override { depth = 10000; }
+
+  void draw(Canvas& canvas) override {
+    if (const auto* menu = oldest<saveloadmenuO>(); menu && menu->LTmenuvar != saveloadmenuO::Page::splash) {
+      canvas.draw(towerestablishB, {128, 54}, {.scale = 2.2});
+    } else {
+      canvas.draw(restaurant1starB, {128, 0});
+      canvas.draw(restcounter0_1starB, {128, 638});
+    }
+  }
+};
+
+constexpr Box delete_switch{344, 461, 687, 518};
+constexpr Box go_back_button{277, 461, 462, 518};
+constexpr Box lets_cook_button{567, 461, 737, 518};
+constexpr Box sound_switch{17, 561, 47, 591};
+constexpr Box music_switch{67, 561, 107, 591};
+
+constexpr Colour deleting_tint = rgb(255, 100, 100);
+
+// The store's page of the game; this platform has none.
+constexpr auto store_page = "";
+
+constexpr auto welcome_text =
+    "A long time ago this historic building was the home of a luxurious restaurant. Its name was 'Pelmora!', and people "
+    "came from far away to dine above the roofs of the city. Then the tower fell into disrepair, and the kitchen went "
+    "cold. Today every floor is full again, and the owners want 'Pelmora!' to open its doors once more, with you at its "
+    "head.##Your goal: turn a cafe without a single star into a five-star restaurant! But first comes a crash course in "
+    "food preparation, held by Chef Derovado.";
+
+Box touch_area_of_slot(int slot) {
+  const double left = 97 + 140 * (slot - 1);
+  return {left, 96, left + 130, 436};
+}
+
+void draw_button(Canvas& canvas, const std::string& label, double middle) {
+  canvas.text(label, {middle, 520}, {.font = menufontF, .scale = 0.6, .align = Align::middle, .colour = white, .opacity = 0.4});
+}
+}  // namespace
+
+// The makers' logo
+
+void openinghllogoO::created() { depth = -1000; }
+
+void openinghllogoO::step() {
+  if (Lstagevar == 0 && (Lblackalphavar -= 0.25) < 0) {
+    Lstagevar = 1;
+    alarm[0] = 50;
+  } else if (Lstagevar == 2 && (Lblackalphavar += 0.25) > 1) {
+    Lstagevar = 3;
+    alarm[0] = 5;
+    create<saveloadmenuO>();
+  } else if (Lstagevar == 4 && (Lblackalphavar -= 0.2) < 0) {
+    destroy();
+  }
+}
+
+void openinghllogoO::draw(Canvas& canvas) {
+  const Box room{-5, -5, 1285, 780};
+  if (Lstagevar < 3) {
+    canvas.fill(room, white);
+    canvas.draw(MMhllogoS, {640, 360});
+  }
+  canvas.fill(room, Lstagevar < 2 ? black : white, Lblackalphavar);
+}
+
+// The menu: what it does
+
+void saveloadmenuO::created() {
+  x = 640;
+  y = 360;
+  read_slots();
+  create<TitleBackdrop>();
+  for (int picture : {0, 1, 2, 3, 3, 4, 5, 6, 7, 7, 8, 9, 10, 10, 11, 11, 12, 12, 13, 13}) {
+    GTDmainmenufoodvar = picture;
+    create<FfoodfallO>(200 + random(880), random(650));
+  }
+}
+
+void saveloadmenuO::read_slots() {
+  for (int slot = 1; slot <= slot_count; ++slot) slots[slot].summary = summary_of_slot(slot);
+}
+
+void saveloadmenuO::disarm_slots() {
+  for (auto& slot : slots) slot.armed = false;
+}
+
+void saveloadmenuO::pressed_anywhere(const Touch& touch) {
+  if (LTpasssedsplashvar && !Lquittingvar) {
+    GTsaveorloadvar = 2;
+    for (int slot = 1; slot <= slot_count; ++slot)
+      if (touch_area_of_slot(slot).holds(touch.grid)) tap_slot(slot);
+    if (delete_switch.holds(touch.grid) && (LTmenuvar == Page::slots || LTmenuvar == Page::deleting)) {
+      LTmenuvar = LTmenuvar == Page::slots ? Page::deleting : Page::slots;
+      disarm_slots();
+      return;
+    }
+    if (LTmenuvar == Page::welcome) tap_welcome(touch.grid);
+    if (sound_switch.holds(touch.grid)) switch_sound();
+    if (music_switch.holds(touch.grid) && GOPsoundvar == 1) switch_music();
+  }
+  if (LTmenuvar == Page::splash) LTmenuvar = Page::slots;
+  LTpasssedsplashvar = true;
+  stage.clear_presses();
+  alarm[2] = 15;
+}
+
+void saveloadmenuO::tap_slot(int number) {
+  auto& slot = slots[number];
+  if (LTmenuvar == Page::deleting) {
+    if (slot.armed && !Lholdvar) {
+      LTuservar = number;
+      alarm[11] = 1;
+      return;
+    }
+    slot.armed = true;
+    if (!Lholdvar) {
+      alarm[0] = 10;
+      play(nosaleSND);
+    }
+    Lholdvar = true;
+  } else if (LTmenuvar == Page::slots) {
+    Gwhichuservar = number;
+    Gloadoncevar = 1;
+    if (!slot.is_played()) {
+      LTmenuvar = Page::welcome;
+    } else {
+      create("unloadingbacktomainO", x, y);
+      Lquittingvar = true;
+    }
+  }
+}
+
+void saveloadmenuO::tap_welcome(Point place) {
+  if (go_back_button.holds(place)) LTmenuvar = Page::slots;
+  if (lets_cook_button.holds(place)) {
+    Gloadoncevar = 1;
+    perform("themusicboxO", 0);
+    create("loadingfoodspritesO", x, y);
+    Gspecialeventvar = -1;
+    Lquittingvar = true;
+  }
+}
+
+// Sound takes the music with it both ways. Only the options page writes these switches to the file.
+void saveloadmenuO::switch_sound() {
+  GOPsoundvar = GOPmusicvar = GOPsoundvar == 0 ? 1 : 0;
+  set_loudness(GOPsoundvar);
+}
+
+void saveloadmenuO::switch_music() {
+  GOPmusicvar = GOPmusicvar == 0 ? 1 : 0;
+  perform("themusicboxO", GOPmusicvar == 0 ? 15 : 8);
+}
+
+void saveloadmenuO::alarm1() { end_game(); }
+
+void saveloadmenuO::alarm2() {
+  if (GOPex4var >= 5 || !has_played_slot()) return;
+  GOPex4var = 5;
+  save_option(GOPex4var);
+  services().ask_for_rating("If you're enjoying the game please take a moment to rate Pelmora!", "Rate App",
+                            "Not right now", store_page);
+}
+
+void saveloadmenuO::alarm11() {
+  play(CbadchimeSND);
+  delete_slot(LTuservar);
+  disarm_slots();
+  read_slots();
+}
+
+void saveloadmenuO::key_pressed(int key) {
+  if (key != Key::back || Lquittingvar || LTmenuvar == Page::splash) return;
+  alarm[1] = 15;
+  Lquittingvar = true;
+}
+
+bool saveloadmenuO::has_played_slot() const {
+  for (int slot = 1; slot <= slot_count; ++slot)
+    if (slots[slot].is_played()) return true;
+  return false;
+}
+
+void saveloadmenuO::step() {
+  if (LTmenuvar == Page::welcome) return;
+  if (Lpulsewhichvar && (Lpulsealphavar += 0.025) > 1.2) Lpulsewhichvar = false;
+  if (!Lpulsewhichvar && (Lpulsealphavar -= 0.025) < 0.5) Lpulsewhichvar = true;
+}
+
+// The menu: what it shows
+
+void saveloadmenuO::draw(Canvas& canvas) {
+  if (Lquittingvar) return;
+  switch (LTmenuvar) {
+    case Page::splash: return draw_splash(canvas);
+    case Page::slots:
+    case Page::deleting: return draw_slots(canvas);
+    case Page::welcome: return draw_welcome(canvas);
+  }
+}
+
+void saveloadmenuO::draw_splash(Canvas& canvas) const {
+  canvas.draw(MPLMlogomainS, {640, 290});
+  if (Lpulsealphavar > 0) canvas.fill({0, 528, 1280, 595}, black, 0.5);
+  canvas.draw(MMpressentertxtS, {640, 562}, {.opacity = Lpulsealphavar});
+}
+
+void saveloadmenuO::draw_slots(Canvas& canvas) const {
+  const bool deleting = LTmenuvar == Page::deleting;
+  canvas.draw(infodisplaypanellgS, {640, 360}, {.scale = 1.33});
+  for (int slot = 1; slot <= slot_count; ++slot) draw_card(canvas, slot);
+
+  canvas.draw(MtitlebannerS, {330, 92});
+  canvas.text(deleting ? "Delete Slot" : "Select Slot", {330, 92},
+              {.font = menufontF, .scale = 0.5, .align = Align::middle, .centred = true, .angle = 5,
+               .colour = deleting ? maroon : black, .opacity = 0.8});
+  draw_button(canvas, deleting ? "<< Back to Main" : "Delete Save Slots", 643);
+
+  const auto draw_switch = [&](Sprite icon, Point place, bool on) {
+    canvas.draw(icon, place, {.opacity = on ? 1 : 0.25});
+    if (!on) canvas.draw(McancelsmallwhiteS, place);
+  };
+  draw_switch(MsoundiconopnS, {160, 630}, GOPsoundvar == 1);
+  draw_switch(MmusiciconopnS, {210, 630}, GOPmusicvar == 1);
+}
+
+void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
+  const Slot& slot = slots[number];
+  const Point middle{290.0 + 140 * (number - 1), 320};
+  const auto write = [&](const std::string& text, double height, double scale, double opacity = 0.55) {
+    canvas.text(text, middle + Point{0, height}, {.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity});
+  };
+
+  write(std::to_string(number), -158, 0.75);
+  if (!slot.is_played()) {
+    canvas.draw(MnewsplashS, middle, {.opacity = 0.8});
+    return;
+  }
+  canvas.draw(MsavesplashS, middle, {.colour = LTmenuvar == Page::deleting ? deleting_tint : white, .opacity = 0.8});
+  write("Day " + text_of(slot.summary.days), 4, 0.3);
+  write(text_of(nearest(slot.summary.money)), 60, 0.5);
+  for (int star = 1; star <= 5; ++star) {
+    const Sprite picture = slot.summary.star == 6 ? platstarsmallS : slot.summary.star >= star ? goldstarsmallS : emptystarsmallS;
+    canvas.draw(picture, middle + Point{22.0 * (star - 3), 120}, {.scale = 0.57});
+  }
+  if (slot.armed) write("Delete File?#Re-Tap to#Confirm...", -100, 0.3, 1);
+}
+
+void saveloadmenuO::draw_welcome(Canvas& canvas) const {
+  canvas.draw(infodisplaypanellgS, {640, 360}, {.scale = 1.33});
+  canvas.text("Welcome to MarroWick Tower!", {640, 150}, {.font = menufontF, .scale = 0.6, .align = Align::middle});
+  canvas.text(welcome_text, {250, 215}, {.font = menufontF, .scale = 0.35, .wrap = 780 / 0.35});
+  draw_button(canvas, "<< Go Back", 500);
+  draw_button(canvas, "Let's Cook!", 780);
+}
+
+// Falling food
+
+void FfoodfallO::created() {
+  depth = 100;
+  Lwhichfoodvar = int(GTDmainmenufoodvar);
+  Lmyanglevar = pick(300);
+  Lwhichwayvar = pick(2) == 1 ? 0.5 : -0.5;
+  move(Direction::down, 1 + random(2));
+}
+
+void FfoodfallO::step() {
+  Lmyanglevar += Lwhichwayvar;
+  if (y > 800) {
+    x = nearest(200 + random(880));
+    y = -100;
+  }
+}
+
+void FfoodfallO::draw(Canvas& canvas) {
+  static constexpr Sprite foods[] = {MMsteakS, MMpretzelS,  MMcheeseS, MMcherryS, MMcorndogS, MMicecream1S, MMchocolateS,
+                                     MMlemonS, MMlettuceS, MMmeatS,   MMbaconS,  MMonionS,   MMpickleS,    MMtomatoS};
+  canvas.draw(foods[Lwhichfoodvar], position(), {.scale = 1.25, .angle = Lmyanglevar});
+}
