@@ -9,18 +9,26 @@
 #include "engine/sound.h"
 #include "engine/window.h"
 
+namespace fs = std::filesystem;
+
 Play::Play(std::uint64_t seed) {
   stage.clear();
   reset_career();
   set_developer(false);
   seed_random(seed);
   listen([this](Sound sound) { sounds_.push_back(sound); });
+  home_ = fs::current_path();
+  std::string folder = fs::temp_directory_path() / "pelmora-XXXXXX";
+  folder_ = mkdtemp(folder.data());
+  fs::current_path(folder_);
 }
 
 Play::~Play() {
   stage.clear();
   stop_all_sounds();
   listen({});
+  fs::current_path(home_);
+  fs::remove_all(folder_);
 }
 
 void Play::enter(const Room& room) { stage.start(room); }
@@ -79,8 +87,8 @@ int Play::heard(Sound sound) const { return int(std::ranges::count(sounds_, soun
 void Play::looks(const std::string& name) {
   setenv("SDL_VIDEODRIVER", "offscreen", 0);
   static Window window("Pelmora");
-  const auto path = std::filesystem::path(asset_folder()).parent_path() / "gallery";
-  std::filesystem::create_directories(path);
+  const auto path = fs::path(asset_folder()).parent_path() / "gallery";
+  fs::create_directories(path);
   window.show();
   window.save_picture(path / (name + ".png"));
 }

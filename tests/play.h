@@ -1,5 +1,5 @@
 // A player without a screen: a seeded game on a clean stage, touched and typed at like the real one, as fast as the
-// machine can.
+// machine can. Its saves go to an empty folder of its own, the working directory as long as it plays.
 //
 //   Play play;
 //   play.enter(restaurantR);
@@ -7,6 +7,7 @@
 //   play.frames(40);
 //   play.taps(room_to_grid({60, 105}));     play.types('K');     play.looks("corn-dog");
 #pragma once
+#include <filesystem>
 #include <string>
 #include <vector>
 
@@ -46,6 +47,7 @@ class Play {
 
  private:
   void plays(Stage::Input input);
+  std::filesystem::path home_, folder_;
   std::vector<Sound> sounds_;
   Point finger_{};
 };

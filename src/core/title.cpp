@@ -266,7 +266,7 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
 void saveloadmenuO::draw_welcome(Canvas& canvas) const {
   canvas.draw(infodisplaypanellgS, {640, 360}, {.scale = 1.33});
   canvas.text("Welcome to MarroWick Tower!", {640, 150}, {.font = menufontF, .scale = 0.6, .align = Align::middle});
-  canvas.text(welcome_text, {250, 215}, {.font = menufontF, .scale = 0.35, .wrap = 780 / 0.35});
+  canvas.text(welcome_text, {250, 212}, {.font = menufontF, .scale = 0.4, .wrap = 780 / 0.4});
   draw_button(canvas, "<< Go Back", 500);
   draw_button(canvas, "Let's Cook!", 780);
 }

@@ -1,0 +1,144 @@
+#include "day/transitions.h"
+
+#include "core/career.h"
+#include "core/foods.h"
+#include "core/restaurant_look.h"
+#include "core/rooms.h"
+#include "core/saving.h"
+#include "engine/canvas.h"
+
+namespace {
+
+const Known<loadingfoodspritesO> into_restaurant{"loadingfoodspritesO"};
+const Known<unloadingbacktomainO> back_to_management{"unloadingbacktomainO"};
+
+bool is_extra_event() { return Gspecialeventvar >= 1; }
+bool is_tutorial() { return Gspecialeventvar == -1 && Gtryoutorpracticevar == -1; }
+
+void find_stations_of_active_menu() {
+  for (int slot = 1; slot <= 6; ++slot) {
+    const Food* food = find_food(GT_AMslot(slot));
+    if (food)
+      GAMslot(slot) = food->station;
+    else if (GT_AMslot(slot) == 0)
+      GAMslot(slot) = empty_station;
+  }
+}
+
+// Pages of the management room
+constexpr double on_the_way = -1000, hub = 1, buy_foods = 2, checklist = 6, practice = 9, after_tutorial = 9.15;
+constexpr double first_event_list = 25;
+
+bool has_its_own_page() {
+  return Gwhichmenuvar == after_tutorial || Gwhichmenuvar == checklist || Gwhichmenuvar == practice ||
+         Gwhichmenuvar == buy_foods;
+}
+
+void set_up_day() {
+  flush_pictures();
+  if (is_tutorial()) {
+    GScounterimage = 17;
+    GSrestaurantimage = 18;
+  }
+  if (Gspecialeventvar == 3) create("GFXtorchcreatorO");
+}
+
+void draw_the_days_music() {
+  if (Gspecialeventvar != 0) return;
+  GTmusiccuevar = 0;
+  perform("themusicboxO", 2);
+}
+
+constexpr Cue into_restaurant_cues[] = {
+    {25, [] { if (!is_extra_event()) find_stations_of_active_menu(); }},
+    {30, [] { go_to(restaurantR); }},
+    {40, set_up_day},
+    {55, draw_the_days_music},
+    {70, [] { create(is_extra_event() ? "thespecialeventdayO" : "theworkdayO"); }},
+};
+
+void save_or_load() {
+  if (GTsaveorloadvar == -1)
+    GTsaveorloadvar = 2;
+  else
+    create<savingthegameO>();
+}
+
+void choose_look() {
+  find_stations_of_active_menu();
+  if (GTfanfarevar == 1) apply_restaurant_look();
+}
+
+void enter_management() {
+  go_to(mainmenuR);
+  if (Gwhichmenuvar == after_tutorial) {
+    GScounterimage = 7;
+    GSrestaurantimage = 0;
+  }
+}
+
+void show_view() {
+  stage.show_view(is_extra_event() ? 1 : 0);
+  flush_pictures();
+}
+
+void end_day() {
+  GTdayfinishedvar = 0;
+  Gfoodbeingpreppedvar = 0;
+  for (int number = 1; number <= 10; ++number)
+    if (Gprepstation(number) != -1) Gprepstation(number) = 0;
+  GDhourvar = 9;
+  GDminutevar = 0;
+  GDampmvar = 1;
+}
+
+void open_page() {
+  if (Gwhichmenuvar < 20 && !has_its_own_page()) {
+    Gwhichmenuvar = hub;
+    GTmailcountvar = 0;
+    for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
+    create("ICONemailcreatorO", 625, 200);
+  } else if (!is_extra_event()) {
+    Gspecialeventvar = 0;
+  }
+  if (Gwhichmenuvar == buy_foods) {
+    create("ICONcreatorO", 590, 170);
+    create("BDcreatorO", 220, 242);
+    Gspecialeventvar = 0;
+  }
+}
+
+void reach_management() {
+  end_day();
+  open_page();
+}
+
+constexpr Cue back_to_management_cues[] = {
+    {10, save_or_load},
+    {20, choose_look},
+    {35, enter_management},
+    {37, show_view},
+    {70, reach_management},
+};
+
+}  // namespace
+
+loadingfoodspritesO::loadingfoodspritesO() : Fade(into_restaurant_cues) {}
+
+void loadingfoodspritesO::created() {
+  if (count<loadingfoodspritesO>() > 1) return destroy();
+  Fade::created();
+  if (Gloadoncevar == 1) apply_restaurant_look();
+  Gloadoncevar = 0;
+}
+
+unloadingbacktomainO::unloadingbacktomainO() : Fade(back_to_management_cues) {}
+
+void unloadingbacktomainO::created() {
+  Fade::created();
+  if (GTmm30playvar == 0) perform("themusicboxO", 1);
+  GTmm30playvar = 0;
+  if (Gwhichmenuvar > 20) return;
+  if (!has_its_own_page()) Gwhichmenuvar = on_the_way;
+  if (GTfooddisplayvar == 30) Gwhichmenuvar = practice;
+}
