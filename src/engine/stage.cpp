@@ -158,7 +158,10 @@ void Stage::frame(const Input& input) {
   };
   for (const auto& press : input.presses) {
     if (presses_cleared_) break;
-    if (press.phase == Press::down) tell(press.finger, press.grid, &Instance::pressed, &Instance::pressed_anywhere);
+    if (press.phase == Press::down) {
+      down_[int(press.finger)] = true;
+      tell(press.finger, press.grid, &Instance::pressed, &Instance::pressed_anywhere);
+    }
     if (press.phase == Press::up && down_[int(press.finger)]) {
       hold(press.finger);
       down_[int(press.finger)] = false;
