@@ -15,6 +15,7 @@ Play::Play(std::uint64_t seed) {
   stage.clear();
   reset_career();
   set_developer(false);
+  end_game(false);
   seed_random(seed);
   listen([this](Sound sound) { sounds_.push_back(sound); });
   home_ = fs::current_path();

@@ -40,8 +40,3 @@ const Food* find_food(double number) {
     if (food.number == number) return &food;
   return nullptr;
 }
-
-int station_of_food(double number) {
-  const Food* food = find_food(number);
-  return food ? food->station : empty_station;
-}

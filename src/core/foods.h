@@ -27,6 +27,3 @@ const Food* find_food(double number);
 
 // The object that serves an empty slot of the active menu.
 inline constexpr int empty_station = 62;
-
-// Object number of a food's station; the empty one for anything that is no food.
-int station_of_food(double number);

@@ -22,7 +22,7 @@ Device device() {
   return device;
 }
 
-void end_game() { ended = true; }
+void end_game(bool now) { ended = now; }
 bool game_ended() { return ended; }
 bool developer() { return for_developers; }
 void set_developer(bool on) { for_developers = on; }

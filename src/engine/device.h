@@ -10,7 +10,7 @@ struct Device {
   double width = 1024, height = 600;  // of the display
 };
 Device device();
-void end_game();  // after this frame
+void end_game(bool now = true);  // after this frame
 bool game_ended();
 bool developer();  // started with --developer
 void set_developer(bool on);

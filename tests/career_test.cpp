@@ -1,0 +1,250 @@
+// The career and its files.
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <filesystem>
+#include <fstream>
+#include <map>
+
+#include "core/foods.h"
+#include "core/restaurant_look.h"
+#include "core/rooms.h"
+#include "core/saving.h"
+#include "core/slots.h"
+#include "engine/device.h"
+#include "play.h"
+
+namespace {
+
+using Keys = std::map<std::string, std::string>;  // "SECTION/key" and the text behind it
+
+Keys keys_of(const std::string& path) {
+  Keys keys;
+  std::ifstream file(path);
+  std::string line, section;
+  while (std::getline(file, line)) {
+    if (line.starts_with('['))
+      section = line.substr(1, line.size() - 2);
+    else if (const auto sign = line.find('='); sign != std::string::npos)
+      keys[section + "/" + line.substr(0, sign)] = line.substr(sign + 1);
+  }
+  return keys;
+}
+
+Keys difference(const Keys& before, const Keys& after) {
+  Keys changed;
+  for (const auto& [key, text] : after)
+    if (!before.contains(key) || before.at(key) != text) changed[key] = text;
+  return changed;
+}
+
+void write_file(const std::string& path, const std::string& text) { std::ofstream(path) << text; }
+
+void load_first_time() {
+  Gloadoncevar = 1;
+  load_career();
+}
+
+TEST(Career, BeginsWithAnEmptyRestaurant) {
+  const Play play;
+  EXPECT_EQ(career_size, 547);
+  EXPECT_EQ(Gmoneyvar, 7500);
+  EXPECT_EQ(Gmailnew(1), 801);
+  EXPECT_EQ(Gmailnew(2), 270);
+  EXPECT_EQ(Gmailnew(3), 0);
+  for (int number = 1; number <= 10; ++number) EXPECT_EQ(Gprepstation(number), number <= 4 ? 0 : -1);
+  for (int slot = 1; slot <= 6; ++slot) EXPECT_EQ(GAMslot(slot), empty_station);
+  for (const Food& food : foods) {
+    EXPECT_EQ(food.ownership, -1) << food.name;
+    EXPECT_EQ(food.star_level, 1) << food.name;
+  }
+}
+
+TEST(Career, FamiliesFindTheirValuesByNumberAndForgiveWrongOnes) {
+  const Play play;
+  Gmailold15var = 5;
+  GT_GEXextra101var = 6;
+  GTBDfoodcount27var = 7;
+  GEMcrazydaveex0var = 8;
+  EXPECT_EQ(Gmailold(15), 5);
+  EXPECT_EQ(GT_GEXextra(101), 6);
+  EXPECT_EQ(GTBDfoodcount(27), 7);
+  EXPECT_EQ(GEMcrazydaveex(0), 8);
+  EXPECT_EQ(&Gprepstation(10), &Gprepstation0var);
+  for (int wrong : {-1, 16, 1000000}) {
+    Gmailold(wrong) = 9;
+    EXPECT_EQ(Gmailold(wrong), 0);
+  }
+}
+
+TEST(Career, EachSaveWritesItsOwnKeys) {
+  const Play play;
+  const auto count_in = [](int slot, unsigned kind_of_save) {
+    Gwhichuservar = slot;
+    save_career(kind_of_save);
+    return keys_of("Ndata" + std::to_string(slot) + "file.ini").size();
+  };
+  EXPECT_EQ(count_in(1, kept::slot_save), 387u);
+  EXPECT_EQ(count_in(2, kept::full_save), 359u);
+  EXPECT_EQ(count_in(3, kept::partial_save), 13u);
+  EXPECT_EQ(count_in(4, kept::write_back), 2u);
+  save_options();
+  EXPECT_EQ(keys_of("NdataOPfile.ini").size(), 13u);
+}
+
+TEST(Career, EveryStoredValueReadsBackExactly) {
+  const Play play;
+  const double odd_ones[] = {-2, 0.5, 1.0 / 3, 1e-300, -123456789.123456789, 9007199254740993.0, 100, 0.1 + 0.2};
+  double saved[career_size];
+  for (int i = 0; i < career_size; ++i)
+    if (career_values[i].section[0]) career[i] = odd_ones[i % std::size(odd_ones)] + i;
+  Grestaurantstarvar = 0;  // its look touches no prep station
+  Gprepstationvar = 4;
+  std::ranges::copy(career, saved);
+  save_career(kept::slot_save);
+  save_career(kept::full_save);
+  save_options();
+  reset_career();
+  load_first_time();
+  load_options();
+  int read = 0;
+  for (int i = 0; i < career_size; ++i)
+    if (career_values[i].section[0]) {
+      EXPECT_EQ(career[i], saved[i]) << career_values[i].name;
+      ++read;
+    }
+  EXPECT_EQ(read, 397 + 13);
+}
+
+TEST(Career, ReadsMissingAndBrokenNumbersAsTheKeysDefault) {
+  const Play play;
+  for (const char* text : {"", "nan", "inf", "-inf", "1e999", "seven", "5 apples", "0x10"}) {
+    write_file("Ndata1file.ini", std::string("[FDS]\nGsushistarvar=") + text + "\nGbeerstarvar=" + text +
+                                     "\n[FDSAM]\nGAM1001sushivar=" + text + "\n[MEURT]\nGEULAvar=" + text + "\n");
+    reset_career();
+    load_first_time();
+    EXPECT_EQ(Gsushistarvar, 1) << text;
+    EXPECT_EQ(GAM1001sushivar, -1) << text;
+    EXPECT_EQ(Gbeerstarvar, 0) << text;
+    EXPECT_EQ(Gmoneyvar, 0) << text;
+    EXPECT_EQ(Gcustomerwaitvar, 0) << text;
+  }
+}
+
+TEST(Career, LooksUpNumbersThatMakeNoSense) {
+  const Play play;
+  write_file("Ndata1file.ini", "[GOGL]\nGoutputdisvar=1e300\n[ACMU]\nGT_AMslot1var=-1e300\nGT_AMslot2var=18\nGT_AMslot3var=2.5\n");
+  load_first_time();
+  EXPECT_EQ(GAMslot1var, empty_station);
+  EXPECT_EQ(GAMslot2var, 73);
+  EXPECT_EQ(GAMslot3var, empty_station);
+  EXPECT_EQ(GScounterimage, 7);
+  EXPECT_EQ(GT_AMslot1var, -1e300);
+}
+
+TEST(Career, KeepsTheOutcomeOfAnEventThroughTheReloadThatEndsIt) {
+  const Play play;
+  save_career(kept::slot_save);
+  GSChungryfest1var = 1;
+  GCLchecklist12var = 1;
+  GTprizemoneyvar = 1200;
+  GTprizeticketsvar = 2;
+  Gmoneyvar = 1;
+  load_career();
+  EXPECT_EQ(GSChungryfest1var, 1);
+  EXPECT_EQ(GCLchecklist12var, 1);
+  EXPECT_EQ(Gmoneyvar, 8700);
+  EXPECT_EQ(Gmysteryticketsvar, 2);
+  load_career();
+  EXPECT_EQ(Gmoneyvar, 8700);
+  load_first_time();
+  EXPECT_EQ(GSChungryfest1var, -1);
+  EXPECT_EQ(Gmoneyvar, 8700);
+}
+
+TEST(Career, SavesOfTheMenuLeaveTheRestOfTheFileAlone) {
+  const Play play;
+  GTRK_BEER4var = 40;
+  save_career(kept::slot_save);
+  const Keys before = keys_of("Ndata1file.ini");
+  GTRK_BEER4var = 50;
+  Gmysteryticketsvar = 3;
+  GSChungryfest2var = 0.5;
+  Gmoneyvar = 10;
+  save_career(kept::partial_save);
+  const Keys partial = keys_of("Ndata1file.ini");
+  EXPECT_EQ(difference(before, partial), (Keys{{"EMLEX/Gvolumemys", "3"}, {"HGFT/GSChungryfest2var", "0.5"}}));
+  save_career(kept::full_save);
+  const Keys full = keys_of("Ndata1file.ini");
+  EXPECT_EQ(full.at("MEURT/GEULAvar"), "10");
+  EXPECT_EQ(full.at("TRCK/GTRK_BEER4var"), "40");
+}
+
+TEST(Career, DeletingASlotKeepsItsAchievements) {
+  const Play play;
+  GCAachieve3var = 1;
+  save_career(kept::slot_save);
+  save_career(kept::full_save);
+  delete_slot(1);
+  const Keys keys = keys_of("Ndata1file.ini");
+  EXPECT_EQ(keys.size(), 12u);
+  EXPECT_EQ(keys.at("ACHVMT/GCAachieve3var"), "1");
+  EXPECT_EQ(summary_of_slot(1).days, 0);
+}
+
+TEST(Career, AFailedSaveKeepsTheOldFileAndShowsNoPlate) {
+  const Play play;
+  save_career(kept::slot_save);
+  const Keys before = keys_of("Ndata1file.ini");
+  std::filesystem::create_directory("Ndata1file.ini.new");  // in the way of the new file
+  write_file("Ndata1file.ini.new/full", "");
+  Gmoneyvar = 1;
+  save_from_menu();
+  EXPECT_EQ(keys_of("Ndata1file.ini"), before);
+  EXPECT_EQ(count<DUMYsaveplateO>(), 0);
+  std::filesystem::remove_all("Ndata1file.ini.new");
+  save_from_menu();
+  EXPECT_EQ(keys_of("Ndata1file.ini").at("MEURT/GEULAvar"), "1");
+  EXPECT_EQ(count<DUMYsaveplateO>(), 1);
+}
+
+TEST(RestaurantLook, GrowsWithTheStars) {
+  struct {
+    double star, snacks, counter, interior, prep_stations;
+  } const cases[] = {{0, -2, 7, 0, 4}, {1, 1, 8, 1, 5},   {2, -1, 9, 2, 6},
+                     {3, 1, 10, 3, 7}, {4, -2, 11, 4, 8}, {6, 1, 12, 6, 8}};
+  const Play play;
+  for (const auto& look : cases) {
+    reset_career();
+    Gprepstation9var = 0;
+    Grestaurantstarvar = look.star;
+    GEQtablesnackvar = look.snacks;
+    apply_restaurant_look();
+    EXPECT_EQ(GScounterimage, look.counter) << look.star;
+    EXPECT_EQ(GSrestaurantimage, look.interior) << look.star;
+    EXPECT_EQ(Gprepstationvar, look.prep_stations) << look.star;
+    for (int number = 1; number <= 8; ++number)
+      EXPECT_EQ(Gprepstation(number), number <= look.prep_stations ? 0 : -1) << look.star << " " << number;
+    EXPECT_EQ(Gprepstation9var, look.star > 4 ? -1 : 0);
+  }
+}
+
+TEST(Saving, QuitsTheGameOnceTheCareerIsSafe) {
+  Play play;
+  play.enter(mainmenuR);
+  Gmoneyvar = 4321;
+  GTsaveorloadvar = 1;
+  Gwhichmenuvar = 20000;
+  create<tempbackforquitO>();
+  create<savingthegameO>();
+  play.frames(9);
+  EXPECT_FALSE(std::filesystem::exists("Ndata1file.ini"));
+  play.frames(1);
+  EXPECT_EQ(summary_of_slot(1).money, 4321);
+  play.frames(74);
+  EXPECT_FALSE(game_ended());
+  play.frames(1);
+  EXPECT_TRUE(game_ended());
+}
+
+}  // namespace
