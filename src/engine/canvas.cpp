@@ -7,6 +7,7 @@
 #include <cmath>
 #include <cstdio>
 #include <map>
+#include <memory>
 #include <numbers>
 #include <tuple>
 #include <unordered_map>
@@ -139,17 +140,21 @@ void draw_asset(Canvas& canvas, const Asset* asset, Point place, const Look& loo
 
 // Letters
 
+struct CloseFont {
+  void operator()(TTF_Font* font) const { TTF_CloseFont(font); }
+};
+
 TTF_Font* face(Font font, int size) {
-  static std::map<std::pair<int, int>, TTF_Font*> faces;
+  static std::map<std::pair<int, int>, std::unique_ptr<TTF_Font, CloseFont>> faces;
   if (!TTF_WasInit()) TTF_Init();
-  auto [entry, is_new] = faces.try_emplace({font.number, size}, nullptr);
+  auto [entry, is_new] = faces.try_emplace({font.number, size});
   if (is_new) {
     const std::string file = asset_folder() + "/" + find(font)->name + ".ttf";
-    entry->second = TTF_OpenFont(file.c_str(), size);
-    if (entry->second) TTF_SetFontHinting(entry->second, TTF_HINTING_NONE);
+    entry->second.reset(TTF_OpenFont(file.c_str(), size));
+    if (entry->second) TTF_SetFontHinting(entry->second.get(), TTF_HINTING_NONE);
     else complain("no font " + file);
   }
-  return entry->second;
+  return entry->second.get();
 }
 
 constexpr int measuring = 4;  // letters are measured this many times larger, where whole pixels don't matter
