@@ -1,29 +1,118 @@
-// The thirty foods: who they are, and which career values belong to them.
+// The thirty foods: who they are, what they cost and bring, what is good and bad about them, and which career values
+// belong to them.
 #pragma once
 
+#include <algorithm>
 #include <array>
+#include <vector>
 
 #include "core/career.h"
+#include "engine/assets.h"
+
+// What helps or hurts a restaurant that serves the food: its "Boosters & Detractors".
+enum class Property {
+  munchies = 1,
+  menu_rot,
+  staple_food,
+  big_tipper,
+  unappreciated,
+  peasant_food,
+  catering,
+  slow_cooker,
+  complex_bits,
+  rainy_companion,
+  late_night_chow,
+  fatty_mcfats,
+  health_nuts,
+  work_liquor,
+  simply_food,
+  competition,
+  to_go,
+  morning_aroma,
+  trashy_food,
+  plate_spinner,
+  ah_rats,
+  green_tech,
+  vip_allure,
+  afternoon_delight,
+  breakfast,
+  rich_dish,
+  fast_cooker,
+  perfection,
+};
+
+// The cooking station that a food needs. The shop sorts by it.
+enum class Cooker { none, fryer, grill, stove };
+bool is_bought(Cooker);
+
+struct Level {
+  int menu_price;              // that a customer pays
+  int upgrade_price = 0;       // to reach it
+  const char* brings = "";     // besides the price; '#' breaks the line
+  const char* offer = brings;  // the same, as the Upgrades page puts it
+};
 
 struct Food {
-  int number;         // 1 to 20 standard, 1001 to 1010 specialty
+  int number;  // 1 to 20 standard, 1001 to 1010 specialty
   const char* name;
-  const char* code;   // names its station object (CDOG_barO) and its pictures
-  int highest_level;
-  int station;        // object number of its station
-  double& star_level;
-  double& ownership;  // -1 not owned, 0 owned, 1 on the active menu
-  double* menu_rot;   // days in a row on the active menu; some foods never rot
-  double& track_record;
-  double* announced_level;  // by mail; standard foods only
+  const char* code;  // names its station object (CDOG_barO) and its pictures
+  int station;       // object number of its station
+  Sprite picture;
+  Sprite grey_picture{};  // from two stars on, for the foods that a good restaurant doesn't serve
 
+  double& star_level;
+  double& ownership;           // -1 not owned, 0 owned, 1 on the active menu
+  double* menu_rot = nullptr;  // days in a row on the active menu; staple foods never rot
+  double& track_record;
+  double* announced_level = nullptr;  // by mail; standard foods only
+
+  int price;  // to buy it
+  Cooker needs = Cooker::none;
+  int stars = 0;  // that the restaurant needs to buy it
+
+  // Upgrades are offered star by star: at n stars up to level n + `ahead`, and one more after so many days at that
+  // star.
+  int ahead = 1;
+  std::array<int, 4> days{};  // at no, one, two and three stars
+  std::vector<Level> levels;
+
+  // Boosters first, each group in the order of its markers on the food's picture.
+  std::vector<Property> properties;
+
+  int highest_level() const { return int(levels.size()); }
   bool is_specialty() const { return number > 1000; }
+  bool is_owned() const { return ownership > -1; }
+  bool is_refused() const { return grey_picture && Grestaurantstarvar > 1; }  // by the customers of a good restaurant
+  bool has(Property property) const { return std::ranges::count(properties, property) > 0; }
+  const Level* level(double number) const;  // from 1 on; null for a level that it doesn't have
 };
 
 extern const std::array<Food, 30> foods;
 
 // None for 0, the empty slot, and for any other number that is no food.
 const Food* find_food(double number);
+
+bool is_on_active_menu(const Food&);
+
+// Whether the next level can be had at the current star and day. Doesn't ask whether the food is owned.
+bool is_upgrade_offered(const Food&);
+
+// How the shop answers for a food. The numbers are what `Lletsbuyvar` holds.
+enum class Sale {
+  owned = 0,
+  open = 1,
+  needs_fryer = 10,
+  needs_stove,
+  needs_grill,
+  refused,
+  needs_two_stars,
+  needs_one_star,
+};
+Sale sale_of(const Food&);
+
+// The foods of a tab of the shop. The sort order is for the standard tab: 0 by unlock, 1 by price, 2 by equipment.
+enum class Tab { standard = 1, specialty = 2 };
+std::vector<const Food*> foods_for_sale(Tab, int sort_order);
 
 // The object that serves an empty slot of the active menu.
 inline constexpr int empty_station = 62;

@@ -1,0 +1,73 @@
+// What the shop offers: foods, their upgrades, and equipment.
+#include <gtest/gtest.h>
+
+#include "core/equipment.h"
+#include "core/foods.h"
+#include "play.h"
+
+namespace {
+const Food& food(int number) { return *find_food(number); }
+
+std::vector<int> numbers(const std::vector<const Food*>& foods) {
+  std::vector<int> numbers;
+  for (auto* food : foods) numbers.push_back(food->number);
+  return numbers;
+}
+}  // namespace
+
+TEST(Shop, OffersAnUpgradeFromItsStarAndDayOn) {
+  const struct {
+    int food, star, day, level;
+    bool offered;
+  } cases[] = {
+      {4, 0, 1, 1, false},     {4, 0, 2, 1, true},     {7, 1, 1, 1, true},      {7, 1, 1, 2, false},
+      {7, 1, 2, 2, true},      {20, 0, 17, 1, false},  {20, 0, 18, 1, true},    {20, 3, 15, 4, false},
+      {20, 3, 16, 4, true},    {20, 4, 1, 4, true},    {1005, 1, 99, 1, false}, {1005, 2, 1, 1, true},
+      {1005, 2, 10, 2, false}, {1005, 2, 11, 2, true}, {1001, 2, 10, 1, false}, {1001, 4, 1, 3, true},
+      {1001, 4, 30, 4, false}, {1001, 5, 1, 4, true},  {1002, 6, 1, 4, false},  {1010, 4, 1, 3, false},
+      {2, 6, 9, 1, false},
+  };
+  Play play;
+  for (const auto& c : cases) {
+    Grestaurantstarvar = c.star;
+    GDdaystarvar = c.day;
+    food(c.food).star_level = c.level;
+    EXPECT_EQ(is_upgrade_offered(food(c.food)), c.offered)
+        << food(c.food).name << " level " << c.level << ", star " << c.star << " day " << c.day;
+  }
+}
+
+TEST(Shop, SaysWhyAFoodIsNotForSale) {
+  Play play;
+  EXPECT_EQ(sale_of(food(1004)), Sale::needs_one_star);
+  EXPECT_EQ(sale_of(food(1001)), Sale::needs_two_stars);
+  EXPECT_EQ(sale_of(food(11)), Sale::needs_grill);
+  EXPECT_EQ(sale_of(food(2)), Sale::open);
+  Grestaurantstarvar = 2;
+  EXPECT_EQ(sale_of(food(1004)), Sale::needs_fryer);
+  EXPECT_EQ(sale_of(food(2)), Sale::refused);
+  GEQdeepfryervar = 1;
+  EXPECT_EQ(sale_of(food(1004)), Sale::open);
+  GAM2corndogvar = 1;
+  EXPECT_EQ(sale_of(food(2)), Sale::owned);
+}
+
+TEST(Shop, SortsTheStandardFoodsByPriceAndByEquipment) {
+  EXPECT_EQ(numbers(foods_for_sale(Tab::standard, 1)),
+            (std::vector{2, 3, 1, 12, 11, 5, 9, 7, 20, 4, 6, 15, 8, 10, 18, 13, 17, 14, 19, 16}));
+  EXPECT_EQ(numbers(foods_for_sale(Tab::standard, 2)),
+            (std::vector{2, 3, 4, 6, 8, 9, 10, 12, 13, 14, 16, 17, 19, 1, 5, 7, 11, 18, 15, 20}));
+  EXPECT_EQ(numbers(foods_for_sale(Tab::specialty, 1)),
+            (std::vector{1003, 1004, 1005, 1006, 1001, 1002, 1007, 1008, 1009, 1010}));
+}
+
+TEST(Shop, PutsEquipmentOnSaleOnItsDay) {
+  Play play;
+  GDdaystarvar = 13;
+  put_equipment_on_sale();
+  EXPECT_EQ(GEQtoiletvar, -1);
+  EXPECT_EQ(GEQspamfiltervar, -2);  // that one is for day 13 at one star
+  GEQtoiletvar = 1;
+  put_equipment_on_sale();
+  EXPECT_EQ(GEQtoiletvar, 1);
+}
