@@ -13,8 +13,6 @@ int main(int count, char** words) {
   for (const auto& screen : gallery()) {
     if (count > 1 && !std::strstr(screen.name, words[1])) continue;
     std::printf("%s\n", screen.name);
-    Play play;
-    screen.prepare(play);
-    play.looks(screen.name);
+    screen.draw();
   }
 }

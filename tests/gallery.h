@@ -1,6 +1,7 @@
 // The screens of the gallery. Each area of the game adds its own in a file tests/NAME_gallery.cpp:
 //
-//   static const Screen corn_dog{"station-corn-dog", [](Play& play) { ... }};   // the picture is taken afterwards
+//   static const Screen title{"title", [](Play& play) { ... }};   // the picture is taken afterwards
+//   static const ScreenOf<Kitchen> corn_dog{"station-corn-dog", [](Kitchen& play) { ... }};
 #pragma once
 #include <functional>
 #include <vector>
@@ -9,10 +10,18 @@
 
 struct Shown {
   const char* name;
-  std::function<void(Play&)> prepare;
+  std::function<void()> draw;
 };
 std::vector<Shown>& gallery();
 
-struct Screen {
-  Screen(const char* name, std::function<void(Play&)> prepare) { gallery().push_back({name, std::move(prepare)}); }
+template <class Player>
+struct ScreenOf {
+  ScreenOf(const char* name, std::function<void(Player&)> prepare) {
+    gallery().push_back({name, [name, prepare = std::move(prepare)] {
+                           Player play;
+                           prepare(play);
+                           play.looks(name);
+                         }});
+  }
 };
+using Screen = ScreenOf<Play>;

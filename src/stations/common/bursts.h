@@ -1,0 +1,74 @@
+// What a customer thinks of it: a badge over the order bar, four small faces, a voice. Creating one is what books the
+// result into the day's tallies and the row of perfect orders.
+#pragma once
+#include "engine/stage.h"
+
+struct Burst : Instance {
+  Burst(Sprite badge, double shift, double alpha) : Lmyalphavar(alpha), badge(badge), shift(shift) {}
+  double Lmyalphavar;
+  int Lfacecountvar = 0;
+
+  void created() override;
+  void step() override;
+  void alarm0() override;
+  void draw(Canvas&) override;
+  virtual void show_face(Point) {}
+
+ private:
+  Sprite badge;
+  double shift;  // of the badge
+};
+
+struct GFXperfectfoodO : Burst {
+  GFXperfectfoodO() : Burst(CblastPERS, 20, 2.5) {}
+  void created() override;
+  void show_face(Point) override;
+};
+struct GFXaveragefoodO : Burst {
+  GFXaveragefoodO() : Burst(CblastAVGS, -10, 2.5) {}
+  void created() override;
+  void show_face(Point) override;
+};
+struct GFXbadfoodO : Burst {
+  GFXbadfoodO() : Burst(CblastBADS, -10, 2.5) {}
+  void created() override;
+  void show_face(Point) override;
+};
+struct GFXsickchoresO : Burst {  // a chore that nobody did
+  GFXsickchoresO() : Burst(CblastSCKS, 0, 2.5) {}
+  void created() override;
+  void show_face(Point) override;
+};
+struct GFXleavingO : Burst {  // a customer who has waited long enough
+  GFXleavingO() : Burst(BARleaving_S, -10, 1.5) {}
+  void created() override;
+};
+
+struct Face : Instance {
+  Face(const Sprite (&faces)[3], double tilt, double alpha, bool rising = false)
+      : Lmyalphavar(alpha), Lmyanglevar(-pick(tilt)), face(faces[pick(3) % 3]), rising(rising) {}
+  double Lmyalphavar, Lmyanglevar;
+
+  void created() override { depth = -91; }
+  void step() override;
+  void outside_room() override { destroy(); }
+  void draw(Canvas&) override;
+
+ private:
+  Sprite face;
+  bool rising;
+};
+struct GFXgoodfaceO : Face {
+  GFXgoodfaceO();
+};
+struct GFXmehfaceO : Face {
+  GFXmehfaceO();
+};
+struct GFXbadfaceO : Face {
+  GFXbadfaceO();
+};
+struct GFXsickfaceO : Face {
+  GFXsickfaceO();
+};
+
+void end_combo();  // the row of perfect orders is over; the best one is kept

@@ -1,0 +1,260 @@
+#include "stations/common/order.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "core/foods.h"
+#include "engine/canvas.h"
+#include "engine/device.h"
+#include "engine/sound.h"
+#include "stations/common/bursts.h"
+#include "stations/common/effects.h"
+
+const Recipe* Dish::recipe(double wanted) const {
+  int at = 0;
+  for (const Recipe& row : recipes)
+    if (at = row.number ? row.number : at + 1; at == wanted) return &row;
+  return nullptr;
+}
+
+double Dish::after_recipe(double number) const {
+  const Recipe* row = recipe(number);
+  if (!row || row == &recipes.back()) return number;
+  return row[1].number ? row[1].number : number + 1;
+}
+
+Order::Order(const Dish& dish) : Station(dish.tasks, dish.items), dish(dish), food(*find_food(dish.number)) {}
+
+int Order::star_level() const { return std::clamp(int(food.star_level), 1, int(dish.levels.size())); }
+
+// Arriving
+
+void Order::created() {
+  Station::created();
+  play(customerwalksinSND);
+  GThowfarwalkvar += 60 + pick(140);
+  if (GThowfarwalkvar > 960) GThowfarwalkvar = 250;
+  Lhowfarwalkvar = GThowfarwalkvar;
+
+  const Level& level = dish.levels[std::size_t(star_level() - 1)];
+  const int recipes = level.last - level.first + 1, drawn = pick(recipes);
+  sprite = level.bar;
+  Lmypricevar = Gspecialeventvar == -1 ? 0 : level.price;
+  Lrecipevar = Gspecialeventvar == 3 ? GHFrecipevar : level.first - 1 + (drawn ? drawn : recipes);
+
+  if (dish.date != Mark::none && std::exchange(GTlovepointsvar, 0) == 1) {
+    Llovepointsvar = true;
+    alarm[3] = 15;
+  }
+  if (dish.vip != Mark::none) Lstarpointsvar = std::exchange(GTstarpointsvar, 0) == 1;
+}
+
+void Order::step() {
+  Station::step();
+  Lbeaconvar.step();
+  if (LTbarbobvariablevar.step()) LTbarbobaddvar += LTbarbobvariablevar;
+  for (Puff& puff : puffs_) {
+    puff.x += puff.drift;
+    puff.opacity -= puff.fade;
+    if (puff.opacity <= 0) puff.x = -25, puff.opacity = 1.5;
+  }
+}
+
+void Order::alarm3() {
+  alarm[3] = 15;
+  create<GFXheartfluttersO>(Lwalkinginvar - 30 + random(60), 620 + LTcustwalkaddvar);
+}
+
+// At the counter and on the bar
+
+// Nothing on this order comes from the first task: it goes straight to the second.
+bool Order::needs_cooking() const {
+  bool some_are_made_first = false;
+  for (int i = 0; i < int(items.size()); ++i) {
+    if (items[std::size_t(i)].uses < 0) continue;
+    some_are_made_first = true;
+    if (wanted(i)) return true;
+  }
+  return !some_are_made_first || !recipe();
+}
+
+void Order::open(int task, By by) {
+  if (task == 0 && tasks.size() > 1 && !needs_cooking()) task = 1;
+  if (task + 1 == int(tasks.size()) && !dish.counted_at_bar) ++Gnumberservedvar;
+  Lcookingvar = 0;
+  Station::open(task, by);
+}
+
+void Order::tapped(By by) {
+  const bool finished = task_ + 1 == int(tasks.size());
+  if (Lstatusvar == Status::cooking && !finished && Gfoodbeingpreppedvar == 0) {
+    Lstrikecountvar = cooking_mistakes();
+    open(task_ + 1, by);
+  } else if (Lstatusvar == Status::cooking && finished && alarm[11] == 0) {
+    Lstrikecountvar += cooking_mistakes();
+    if (dish.counted_at_bar) ++Gnumberservedvar;
+    alarm[11] = 1;
+  } else {
+    Station::tapped(by);
+  }
+}
+
+void Order::task_done() {
+  if (task_ + 1 == int(tasks.size())) Lstrikecountvar += judge();
+  if (dish.cooking.after == task_ + 1) cook();
+  else alarm[11] = task().linger;
+}
+
+void Order::cook() {
+  Gfoodbeingpreppedvar = 0;
+  clear_dish();
+  enter(Status::cooking);
+  alarm[1] = 120;
+  play_at(dish.cooking.sound, 100);
+}
+
+void Order::alarm1() {
+  if (Lstatusvar != Status::cooking) return;
+  alarm[1] = dish.cooking.tick;
+  ++Lcookingvar;
+  if (Lcookingvar != 9 && Lcookingvar != 35) return;
+  play(is_done() ? bellnotdoneSND : SflamefireSND);
+  play_at(dish.cooking.sound, 100);
+}
+
+// Each piece too many is a mistake, and each thing that falls short.
+int Order::judge() const {
+  int mistakes = 0;
+  for (int i = 0; i < int(items.size()); ++i)
+    if (!items[std::size_t(i)].tool && items[std::size_t(i)].task == task_)
+      mistakes += std::max(on(i) - wanted(i), 0) + (on(i) < wanted(i));
+  return recipe() ? mistakes : 0;
+}
+
+// Leaving
+
+void Order::alarm11() {
+  if (is_open()) Gfoodbeingpreppedvar = 0;
+  enter(Status::leaving);
+  const Verdict verdict = Lstrikecountvar == 0              ? Verdict::perfect
+                          : Lstrikecountvar < dish.bad_from ? Verdict::average
+                                                            : Verdict::bad;
+  say(verdict);
+  book(verdict);
+  walk_off();
+}
+
+void Order::say(Verdict verdict) {
+  GTmaleorfemalesndvar = Lmaleorfemalevar;
+  if (verdict == Verdict::perfect) create<GFXperfectfoodO>(x, y);
+  if (verdict == Verdict::average) create<GFXaveragefoodO>(x, y);
+  if (verdict == Verdict::bad) create<GFXbadfoodO>(x, y);
+}
+
+void Order::book(Verdict verdict) {
+  const bool perfect = verdict == Verdict::perfect;
+  if (verdict != Verdict::bad) GTmoneyaddvar += Lmypricevar;
+  if (perfect && dish.photos) ++*dish.photos;
+  if (Llovepointsvar && dish.date == Mark::booked)
+    GEMdatingpointsvar = perfect ? 6 : verdict == Verdict::average ? 4 : 2;
+  if (Lstarpointsvar && dish.vip == Mark::booked) {
+    GEMemailex3var += perfect;
+    ++GTVIPleavevar;
+  }
+  GTtrashnumbvar += dish.trash;
+  GTdishnumbvar += dish.dishes;
+  GTratsnumbvar += dish.rats;
+  if (Gspecialeventvar != 0) return;
+  ++food.track_record;
+  if (perfect && GEQtipjarvar > 0) tip();
+}
+
+void Order::tip() {
+  constexpr double small[] = {2, 5, 10}, big[] = {8, 12, 25}, mysterious_ticket = 10000;
+  if (dish.tip == Tip::none || pick(dish.tip == Tip::small ? 8 : 10) != 6) return;
+  const int level = std::min(int(GEQtipjarvar), 3);
+  if (dish.tip == Tip::big && level == 3 && pick(20) == 10) {
+    GTtipdisplayvar = mysterious_ticket;
+    ++Gmysteryticketsvar;
+  } else {
+    GTtipdisplayvar = (dish.tip == Tip::small ? small : big)[level - 1];
+    GTmoneyaddvar += GTtipdisplayvar;
+  }
+  if (auto* day = find_kind("theworkdayO")) stage.for_each(*day, [](Instance& one) { one.alarm[3] = 30; });
+}
+
+void Order::lost() {
+  GTmaleorfemalesndvar = Lmaleorfemalevar;
+  create<GFXbadfoodO>(x + 260, y);
+  if (Lstarpointsvar && dish.vip == Mark::booked) ++GTVIPleavevar;
+}
+
+// For testing: another recipe, or the next star level.
+void Order::key_pressed(int key) {
+  Station::key_pressed(key);
+  if (!developer()) return;
+  if (key == Key::pad_minus) Lrecipevar = 1;
+  if (key == Key::pad_plus) Lrecipevar = dish.after_recipe(Lrecipevar);
+  if (key == Key::pad_times) food.star_level = std::min(food.star_level + 1, double(dish.levels.size()));
+}
+
+// Looks
+
+void Order::draw(Canvas& canvas) {
+  const bool is_seen = Gspecialeventvar == 0 || Gspecialeventvar == 1;
+  if (is_seen) canvas.draw(LcustomerimageS, {Lwalkinginvar, 660 + LTcustwalkaddvar});
+  Station::draw(canvas);
+}
+
+void Order::draw_bar(Canvas& canvas) {
+  const Point bar{x, Lstatusvar == Status::cooking ? y + LTbarbobaddvar : y};
+  canvas.draw(sprite, bar, {.opacity = Lalphaupvar});
+  if (Llovepointsvar) canvas.draw(PheartbarS, bar, {.opacity = Lalphaupvar});
+  if (Lstarpointsvar) canvas.draw(PstarbarS, position(), {.opacity = Lalphaupvar});
+  if (Lstatusvar == Status::cooking) draw_cooking(canvas, bar);
+}
+
+void Order::draw_cooking(Canvas& canvas, Point bar) const {
+  const double ticks = Lcookingvar;
+  if (ticks < 9) {
+    canvas.draw(BARwaitcooking_S, bar, {.opacity = Lalphaupvar});
+    canvas.draw(BARwaithand_S, {bar.x + 180, bar.y},
+                {.angle = -40 * ticks, .opacity = ticks == 0 ? Lbeaconvar : Lalphaupvar});
+  }
+  constexpr Sprite smoke[] = {smokepuff1S, smokepuff2S, smokepuff3S};
+  const int grey = int(std::max(0.0, 255 - 5 * ticks));
+  for (int i = 0; i < 3; ++i)
+    canvas.draw(smoke[i], {bar.x + puffs_[i].x, bar.y},
+                {.colour = rgb(grey, grey, grey), .opacity = puffs_[i].opacity});
+  if (is_done()) {
+    const bool comes_back = task_ + 1 < int(tasks.size());
+    canvas.draw(comes_back ? aquahighbarS : yellowhighbarS, bar, {.opacity = Lbeaconvar + 0.4});
+    canvas.draw(comes_back ? aquabeaconS : yellowbeaconS, position(), {.opacity = Lbeaconvar});
+    const Sprite heat = ticks < 15   ? BARtempbar1_S
+                        : ticks < 21 ? BARtempbar2_S
+                        : ticks < 27 ? BARtempbar3_S
+                                     : BARtempbar4_S;
+    canvas.draw(heat, bar, {.opacity = ticks < 27 ? Lalphaupvar : Lbeaconvar + 0.4});
+  }
+  if (ticks >= 35) {
+    canvas.draw(redhighbarS, bar);
+    canvas.draw(firepuff1S, {bar.x + puffs_[0].x, bar.y},
+                {.opacity = puffs_[0].opacity, .blend = Blend::added, .picture = 1});
+    canvas.draw(firepuff2S, {bar.x + puffs_[2].x, bar.y}, {.opacity = puffs_[2].opacity, .blend = Blend::added});
+  }
+}
+
+Order::Ticket Order::texts() const {
+  if (!recipe()) return {};
+  return {recipe()->title, Lstatusvar == Status::preparing && tasks.size() > 1 ? recipe()->first_line : recipe()->line};
+}
+
+void Order::draw_ticket(Canvas& canvas) {
+  canvas.draw(guestcheckbackS, {224, 560});
+  const auto [title, line] = texts();
+  if (!title.empty()) canvas.text('"' + title + '"', {234, 565}, {.font = recipietitlefontF, .scale = 0.5});
+  canvas.text(line, {234, 587}, {.font = recipiefontF, .scale = 0.5});
+  canvas.text(
+      text_of(dish.arrival_number ? LTnumberservedvar : Gnumberservedvar), {790, 560},
+      {.font = instructionsfontF, .scale = 0.8, .align = Align::right, .angle = 1, .colour = fuchsia, .opacity = 0.6});
+}

@@ -1,0 +1,70 @@
+// A customer who has ordered food. The tables of the dish say what the order wants, earns and leaves behind.
+#pragma once
+#include <string>
+
+#include "stations/common/station.h"
+
+struct Food;
+
+enum class Verdict { perfect, average, bad };
+
+struct Order : Station {
+  explicit Order(const Dish& dish);
+
+  double Lrecipevar = 1;
+  double Lmypricevar = 0;
+  double Lstrikecountvar = 0;  // mistakes
+  double Lcookingvar = 0;      // ticks on the order bar
+  double LTnumberservedvar = Gnumberservedvar;
+  double Lmaleorfemalevar = GTmaleorfemalevar;  // voices
+  Sprite LcustomerimageS = Gcustomerimagevar;
+  bool Llovepointsvar = false;  // the order of a date
+  bool Lstarpointsvar = false;  // the order of a very important person
+
+  const Dish& dish;
+  const Food& food;
+  const Recipe* recipe() const { return dish.recipe(Lrecipevar); }  // null: nothing is wanted
+  int wanted(int item) const { return recipe() ? recipe()->wants.count[std::size_t(item)] : 0; }
+  bool is_done() const { return Lcookingvar >= 9 && Lcookingvar < 35; }
+  int star_level() const override;
+
+  // Hooks.
+  struct Ticket {
+    std::string title, line;
+  };
+  virtual Ticket texts() const;
+  virtual int judge() const;   // mistakes of the finished dish
+  virtual void book(Verdict);  // money, tips and all that remembers an order
+  virtual void say(Verdict);   // shown over the bar
+
+  void created() override;
+  void step() override;
+  void alarm1() override;
+  void alarm3() override;
+  void alarm11() override;
+  void key_pressed(int key) override;
+  void draw(Canvas&) override;
+  void draw_bar(Canvas&) override;
+  void draw_ticket(Canvas&) override;
+
+ protected:
+  void task_done() override;
+  void lost() override;
+  void tapped(By by) override;
+  void open(int task, By by) override;
+
+ private:
+  struct Puff {
+    double x, opacity, drift, fade;
+  };
+  bool needs_cooking() const;
+  void cook();
+  int cooking_mistakes() const { return is_done() ? 0 : dish.cooking.penalty; }
+  void tip();
+  void draw_cooking(Canvas&, Point bar) const;
+
+  Swing Lbeaconvar{.pace = 0.05, .low = 0.1, .high = 1.4};
+  Swing LTbarbobvariablevar{.value = 0.55, .pace = 0.05, .low = -0.5, .high = 0.5, .rising = false};
+  double LTbarbobaddvar = 0;
+  Puff puffs_[3] = {{0, 1, 2, 0.04}, {80, 0.6, 3, 0.025}, {160, 0.3, 4, 0.05}};
+};

@@ -1,0 +1,153 @@
+#include "stations/common/panel.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "engine/canvas.h"
+#include "engine/sound.h"
+
+namespace {
+const Known<MENUBUTTON_creatorO> known_panel{"MENUBUTTON_creatorO"};
+const Known<IBUTTON_allfoodsO> known_button{"IBUTTON_allfoodsO"};
+
+constexpr double off_page = 1000;  // buttons of the other page wait that far to the right
+}  // namespace
+
+void remove_panel() {
+  destroy_every<MENUBUTTON_creatorO>();
+  destroy_every<IBUTTON_allfoodsO>();
+}
+
+// The panel
+
+void MENUBUTTON_creatorO::created() {
+  depth = -70;
+  GTIbuttonvar = 0;
+}
+
+void MENUBUTTON_creatorO::step() {
+  if (LmenugoLEFTvar > 0) {
+    LmenugoLEFTvar -= 30;
+    if (LmenugoLEFTvar == 0) alarm[0] = 2;
+  }
+  if (LmenugoLEFTvar == 0 && Linstalphavar < 1) Linstalphavar += 0.1;
+  Lbeaconvar.step();
+}
+
+int MENUBUTTON_creatorO::last_button() const {
+  int last = 0;
+  for (const Item& item : station->items)
+    if (station->offers(item)) last = std::max(last, item.button.number);
+  return last;
+}
+
+bool MENUBUTTON_creatorO::has_pages() const {
+  return std::ranges::any_of(station->items,
+                             [&](const Item& item) { return station->offers(item) && item.button.page == 2; });
+}
+
+// One button a frame; a number that the task leaves out passes without one.
+void MENUBUTTON_creatorO::alarm0() {
+  const int last = last_button();
+  if (last == 0) return;
+  ++GTIbuttonvar;
+  for (int i = 0; i < int(station->items.size()); ++i) {
+    const Item& item = station->items[std::size_t(i)];
+    if (item.button.number != GTIbuttonvar || !station->offers(item)) continue;
+    auto& button = create<IBUTTON_allfoodsO>(item.button.x, item.button.y);
+    button.stands_for(*station, i);
+    button.turn_to(page);
+  }
+  if (GTIbuttonvar <= last) alarm[0] = 1;
+}
+
+void MENUBUTTON_creatorO::pressed_anywhere(const Touch& touch) {
+  const Box on_ticket{224, touch.finger == Finger::left ? 555.0 : 560.0, 821, 691};
+  constexpr Box on_next_page{873, 600, 1014, 655};
+  if (on_ticket.holds(touch.room)) {
+    GTIbuttonpressedvar = ticket;
+    if (station->task().hint) station->act(ticket, By::touch);
+  }
+  if (on_next_page.holds(touch.room) && has_pages() && GTIbuttonvar > last_button()) {
+    page = 3 - page;
+    every<IBUTTON_allfoodsO>([&](auto& button) { button.turn_to(page); });
+  }
+}
+
+void MENUBUTTON_creatorO::draw(Canvas& canvas) {
+  const Task& task = station->task();
+  if (task.frame == Frame::tall) canvas.draw(silverymenuS, {805 + LmenugoLEFTvar, 30});
+  else canvas.draw(silverymenusmallS, {(task.frame == Frame::small ? 805 : 890) + LmenugoLEFTvar, 90});
+  canvas.draw(task.card.sprite, {task.card.place.x, task.card.place.y}, {.opacity = Linstalphavar});
+  if (has_pages()) canvas.draw(nextpagebuttonS, {974 + LmenugoLEFTvar, 625}, {.opacity = Lbeaconvar + 0.25});
+  if (station->accepts(ticket, By::touch)) canvas.draw(task.hint, {522, 560}, {.opacity = Lbeaconvar});
+}
+
+// A button
+
+void IBUTTON_allfoodsO::created() {
+  depth = -71;
+  alarm[0] = 5;
+}
+
+void IBUTTON_allfoodsO::stands_for(Station& owner, int its_item) {
+  station = &owner;
+  item = its_item;
+  sprite = owner.items[std::size_t(item)].button.face;
+}
+
+void IBUTTON_allfoodsO::turn_to(int page) {
+  const Button& place = station->items[std::size_t(item)].button;
+  x = place.x + (place.page == page ? 0 : off_page);
+}
+
+void IBUTTON_allfoodsO::alarm0() {
+  Llockoutvar = false;
+  follow();
+}
+
+void IBUTTON_allfoodsO::step() {
+  follow();
+  if (!Lusedbuttonvar && Lalphavar <= 1) {
+    Lalphavar += 0.25;
+    Lalphalockvar += 0.25;
+  }
+  if (Lflashalphavar > 0) Lflashalphavar -= 0.1;
+}
+
+// It is lit exactly while a press would do something. A locked one keeps its dark box.
+void IBUTTON_allfoodsO::follow() {
+  if (Llockoutvar || station->locked(item)) return;
+  const bool usable = station->accepts(item, By::touch);
+  if (usable && Lusedbuttonvar) {
+    Lusedbuttonvar = false;
+    Lalphavar = Lflashalphavar = 0;
+  } else if (!usable && !Lusedbuttonvar) {
+    dim();
+  }
+}
+
+void IBUTTON_allfoodsO::dim() {
+  Lusedbuttonvar = true;
+  Lalphavar = 0.2;
+  Lflashalphavar = 1.1;
+}
+
+void IBUTTON_allfoodsO::pressed(const Touch&) {
+  if (Llockoutvar) return;
+  GTIbuttonpressedvar = LTIbuttonvar;
+  if (Lusedbuttonvar) return;
+  dim();
+  station->act(item, By::touch);
+  follow();
+}
+
+void IBUTTON_allfoodsO::draw(Canvas& canvas) {
+  const bool is_large = find(sprite) && find(sprite)->width > 80;
+  canvas.draw(is_large ? IGPLGemptyforalphaS : IGPemptyforalphaS, position(),
+              {.opacity = Lflashalphavar, .blend = Blend::added});
+  if (station->locked(item)) canvas.draw(theitemboxdarkS, position(), {.opacity = Lalphalockvar});
+  else canvas.draw(sprite, position(), {.opacity = Lalphavar});
+  canvas.text(station->label(item), {x + 42, y - 35},
+              {.font = instructionsfontF, .scale = 0.6, .align = Align::middle});
+}

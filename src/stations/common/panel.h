@@ -1,0 +1,46 @@
+// The ingredients panel: it slides in from the right when an order is opened by touch, with a button for everything
+// that the open task offers. What a button may do it asks the station.
+#pragma once
+#include "stations/common/station.h"
+
+struct MENUBUTTON_creatorO : Instance {
+  double LmenugoLEFTvar = 240;  // how far it still has to slide
+  double Linstalphavar = 0;     // opacity of the instructions
+  Swing Lbeaconvar{.pace = 0.05, .low = 0.4, .high = 1.4};
+  int page = 1;
+  Station* station = nullptr;
+
+  void created() override;
+  void step() override;
+  void alarm0() override;
+  void pressed_anywhere(const Touch&) override;
+  void draw(Canvas&) override;
+
+ private:
+  int last_button() const;
+  bool has_pages() const;
+};
+
+struct IBUTTON_allfoodsO : Instance {
+  double LTIbuttonvar = GTIbuttonvar;
+  bool Llockoutvar = true;      // too young to take a press
+  bool Lusedbuttonvar = false;  // dim
+  double Lalphavar = 0, Lalphalockvar = 0, Lflashalphavar = 0;
+
+  void stands_for(Station& owner, int its_item);
+  void turn_to(int page);
+
+  void created() override;
+  void step() override;
+  void alarm0() override;
+  void pressed(const Touch&) override;
+  void draw(Canvas&) override;
+
+ private:
+  void follow();
+  void dim();
+  Station* station = nullptr;
+  int item = 0;
+};
+
+void remove_panel();

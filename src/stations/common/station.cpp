@@ -1,0 +1,284 @@
+#include "stations/common/station.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/canvas.h"
+#include "engine/sound.h"
+#include "stations/common/bursts.h"
+#include "stations/common/effects.h"
+#include "stations/common/panel.h"
+
+Station* open_station() {
+  for (const auto& one : stage.instances())
+    if (auto* station = dynamic_cast<Station*>(one.get()); station && station->alive() && station->is_open())
+      return station;
+  return nullptr;
+}
+
+// Arriving, waiting, leaving
+
+void Station::created() {
+  move(Direction::right, slide_in);
+  friction = 1;
+  depth = ++GTdepthtempvar;
+  alarm[0] = patience;
+  alarm[8] = 100;
+}
+
+void Station::step() {
+  walk();
+  if (Lwalkinginvar > 1350) {
+    Gprepstation(int(Lwhichprepstationvar)) = 0;
+    destroy();
+    return;
+  }
+  x = std::min(x, furthest_x);
+  if (Lstatusvar < Status::leaving && Lalphaupvar < 1) Lalphaupvar += 0.1;
+  if (Lstatusvar == Status::leaving && Lalphaupvar > 0) Lalphaupvar -= 0.1;
+  if (depth < 50) depth = is_open() ? -51 : -50;
+  for (Layer& layer : layers_) {
+    layer.bounce.step();
+    if (layer.wobble > 0) --layer.wobble;
+  }
+  if (is_open() && task().grill) smoke();
+}
+
+void Station::walk() {
+  if (Lwalkinginvar < Lhowfarwalkvar) {
+    Lwalkinginvar += stride;
+    if (LTcustwalkvariablevar.step()) LTcustwalkaddvar += LTcustwalkvariablevar;
+  } else {
+    Lwalkinginvar += LSslowwalkspeedvar;
+    if (LSslowwalkspeedvar > 0) LSslowwalkspeedvar -= 2;
+  }
+}
+
+void Station::alarm0() {
+  if (Lstatusvar != Status::waiting) return;
+  gravity = 0.005;
+  gravity_direction = Direction::left;
+  friction = 0;
+  create<GFXleavingO>(x, y);
+}
+
+void Station::alarm8() {
+  if (depth > -45) depth = -50;
+}
+
+void Station::outside_room() {
+  if (Loutofroomvar) return;
+  Loutofroomvar = true;
+  alarm[10] = 1;
+}
+
+void Station::alarm10() {
+  if (Lstatusvar != Status::waiting) return;  // opened in the last moment
+  enter(Status::leaving);
+  lost();
+  walk_off();
+}
+
+void Station::enter(double status) {
+  Lstatusvar = status;
+  entered();
+}
+
+void Station::walk_off() {
+  Lhowfarwalkvar = 1400;
+  Gprepstation(int(Lwhichprepstationvar)) = 0.5;
+}
+
+void Station::destroyed() {
+  if (!is_open()) return;
+  if (task().grill) stop(SgrillfoodloopSND);
+  Gfoodbeingpreppedvar = 0;
+  remove_panel();
+}
+
+// At the counter
+
+void Station::tapped(By by) {
+  if (Lstatusvar == Status::waiting && Gfoodbeingpreppedvar == 0) open(0, by);
+  if (!is_open()) depth = -50;
+}
+
+void Station::open(int task, By by) {
+  Gfoodbeingpreppedvar = 1;
+  x = rest_x;
+  speed = gravity = 0;
+  Lalphaupvar = 0;
+  depth = -51;
+  task_ = task;
+  done_ = false;
+  opened_in_ = stage.frames();
+  if (by == By::touch) {
+    GTIfoodtypevar = tasks[std::size_t(task)].type;
+    create<MENUBUTTON_creatorO>().station = this;
+  }
+  enter(tasks[std::size_t(task)].status);
+}
+
+int Station::on(const Amount& some) const {
+  int count = 0;
+  for (std::size_t i = 0; i < items.size(); ++i)
+    if (items[i].groups & some.groups) count += on_[i];
+  return count;
+}
+
+bool Station::takes(int item, By) const {
+  if (item == ticket) return on(task().ends) >= task().ends.count;
+  const Item& one = items[std::size_t(item)];
+  return offers(one) && !locked(item) && (one.most == 0 || on(item) < one.most) &&
+         (one.below.count == 0 || on(one.below) < one.below.count) && on(one.after) >= one.after.count &&
+         (one.uses < 0 || on(one.uses) > 0);
+}
+
+void Station::act(int item, By by) {
+  if (!just_opened() && accepts(item, by)) put(item, by);
+}
+
+void Station::put(int item, By by) {
+  if (item == ticket) {
+    done_ = true;
+    if (task().lid) {
+      lay(ticket, task().lid);
+      click();
+    }
+    by == By::touch ? void(alarm[9] = 1) : end_task();
+    return;
+  }
+  const Item& one = items[std::size_t(item)];
+  ++on_[std::size_t(item)];
+  if (one.uses >= 0) --on_[std::size_t(one.uses)];
+  if (one.layer) lay(item, by == By::key && one.key_layer ? one.key_layer : one.layer);
+  if (task().grill) sizzle();
+  show(one.effect, one.flash);
+  click();
+}
+
+void Station::alarm9() { end_task(); }
+
+void Station::end_task() {
+  if (task().grill) stop(SgrillfoodloopSND);
+  remove_panel();
+  task_done();
+}
+
+void Station::click() {
+  if (std::exchange(clicked_in_, stage.frames()) == stage.frames()) return;  // once for all the keys of a frame
+  constexpr Sound placing[] = {ingredientplacegood4SND, ingredientplacegood1SND, ingredientplacegood2SND,
+                               ingredientplacegood3SND};
+  if (!task().quiet) play(placing[pick(4) % 4]);
+  play(ingredientbuttonSND);
+}
+
+void Station::show(const Effect& effect, Point flash) const {
+  if (effect.sound) play(effect.other_sound && random(2) < 1 ? effect.other_sound : effect.sound);
+  throw_drops(effect.drops, effect.colour, effect.area);
+  throw_bits(effect.bits, effect.kind, effect.area);
+  if (flash != Point{}) create<GFXlitupbuttonO>(flash.x, flash.y);
+}
+
+// Stacked layers fill the slots in the order in which they go on, and the last slot belongs to the lid. Others have
+// their own place and lie in the order of the table.
+void Station::lay(int item, Sprite picture) {
+  const auto slots = task().slots;
+  if (slots.empty()) {
+    const auto above = std::ranges::upper_bound(layers_, item, {}, &Layer::item);
+    layers_.insert(above, {item, picture, items[std::size_t(item)].place, {}, 0});
+    return;
+  }
+  const std::size_t room = slots.size() - (task().lid && item != ticket ? 1 : 0);
+  if (layers_.size() >= room) return;
+  const Point slot = slots[layers_.size()];
+  layers_.push_back({item, picture, {slot.x, slot.y}, {.offset = 0, .velocity = 0}, 10});
+}
+
+// On the grill each layer hisses when it goes on, and then the layers smoke in turn.
+void Station::sizzle() const {
+  const Place& spot = layers_.back().place;
+  if (layers_.size() == 1) play_looped(SgrillfoodloopSND);
+  play(SgrillfoodhitSND);
+  create<GFXgrillsmokewhiteO>(spot.x, spot.y - 20);
+}
+
+void Station::smoke() {
+  smoke_cycle_ = (smoke_cycle_ + 1) % 21;
+  for (std::size_t i = 0; i < layers_.size(); ++i) {
+    const Place& spot = layers_[i].place;
+    if (smoke_cycle_ == std::min(5 * (int(i) + 1), 20))
+      create<GFXgrillsmokewhiteO>(spot.x - 20 + random(40), spot.y - 20);
+  }
+}
+
+// Fingers and keys
+
+void Station::pressed_anywhere(const Touch& touch) {
+  if (touch.finger != Finger::left || just_opened()) return;
+  for (int i = 0; i < int(items.size()); ++i) {
+    const Item& one = items[std::size_t(i)];
+    if (!one.touch.holds(touch.room)) continue;
+    if (one.swipe == Point{}) {
+      act(i, By::touch);
+    } else if (accepts(i, By::touch)) {
+      swiped_ = i;
+      swipe_from_ = touch.room;
+    }
+  }
+}
+
+void Station::held_anywhere(const Touch& touch) {
+  if (swiped_ < 0 || swiped_far_ || touch.finger != Finger::left) return;
+  const Point way = touch.room - swipe_from_, far = items[std::size_t(swiped_)].swipe;
+  if (way.x * far.x + way.y * far.y <= far.x * far.x + far.y * far.y) return;
+  swiped_far_ = true;
+  act(swiped_, By::touch);
+}
+
+void Station::released_anywhere(const Touch& touch) {
+  if (touch.finger != Finger::left) return;
+  swiped_ = -1;
+  swiped_far_ = false;
+}
+
+bool Station::held(int item, By by) const {
+  if (just_opened() || !accepts(item, by)) return false;
+  const Item& one = items[std::size_t(item)];
+  if (by == By::key) return stage.key_held(one.key);
+  if (one.swipe != Point{}) return swiped_ == item && swiped_far_;
+  return stage.finger_down() && one.touch.holds(stage.pointer().room);
+}
+
+void Station::key_pressed(int key) {
+  if (key == Key::enter) act(ticket, By::key);
+  for (int i = 0; i < int(items.size()); ++i)
+    if (items[std::size_t(i)].key == key) act(i, By::key);
+  const int row = int(Lwhichprepstationvar);
+  if (row > 0 && (key == '0' + row || key == Key::pad_0 + row)) tapped(By::key);
+  if (!is_open()) depth = -50;
+}
+
+// Looks
+
+void Station::draw(Canvas& canvas) {
+  if (is_open()) canvas.draw(Background(GScounterimage), {0, 600 - GYandroidvar});
+  draw_bar(canvas);
+  if (!is_open()) return;
+  canvas.draw(BARcurrentorder_S, position(), {.opacity = Lalphaupvar});
+  draw_work(canvas);
+  draw_ticket(canvas);
+}
+
+void Station::draw_bar(Canvas& canvas) { canvas.draw(sprite, position(), {.opacity = Lalphaupvar}); }
+
+void Station::draw_work(Canvas& canvas) {
+  const auto draw = [&](const Picture& picture) {
+    canvas.draw(picture.sprite, {picture.place.x, picture.place.y}, {.scale = picture.place.scale});
+  };
+  for (const Picture& picture : task().behind) draw(picture);
+  for (const Layer& layer : layers_)
+    canvas.draw(layer.picture, {layer.place.x, layer.place.y + layer.bounce.offset},
+                {.scale = layer.place.scale, .angle = layer.wobble * (layer.wobble % 2 ? -0.2 : 0.2)});
+  for (const Picture& picture : task().before) draw(picture);
+}

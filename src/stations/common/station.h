@@ -1,0 +1,114 @@
+// The life of everything that waits in a prep station, be it food, a chore or a surprise: it slides in, waits, is
+// opened at the counter while nothing else is, worked on, and leaves. A derived station adds its own work through the
+// hooks.
+#pragma once
+#include <vector>
+
+#include "engine/stage.h"
+#include "stations/common/swing.h"
+#include "stations/common/tables.h"
+
+enum class By { touch, key };
+
+namespace Status {
+constexpr double waiting = 0, preparing = 1, cooking = 2, finishing = 3, leaving = 4;
+}
+
+struct Station : Instance {
+  static constexpr double furthest_x = 50;  // no bar slides beyond
+
+  Station(std::span<const Task> tasks, std::span<const Item> items) : tasks(tasks), items(items) {}
+
+  double Lstatusvar = Status::waiting;
+  double Lwhichprepstationvar = GTapplyprepstvar;
+  double Lalphaupvar = 1;                        // opacity of the bar
+  double Lwalkinginvar = 0, Lhowfarwalkvar = 0;  // the customer's way along the counter
+  bool Loutofroomvar = false;
+
+  bool is_open() const { return Lstatusvar == Status::preparing || Lstatusvar == Status::finishing; }
+  const Task& task() const { return tasks[std::size_t(task_)]; }
+  bool offers(const Item& item) const { return item.task == task_; }
+  int on(int item) const { return on_[std::size_t(item)]; }  // how many are on the dish
+  int on(const Amount& some) const;
+  bool locked(int item) const { return star_level() < items[std::size_t(item)].star; }
+
+  // The one way in: buttons, letters, touches, swipes, the ticket and Enter all end here.
+  void act(int item, By by);
+  bool accepts(int item, By by) const { return is_open() && !done_ && takes(item, by); }
+  bool held(int item, By by) const;  // whether a finger or its key keeps it going
+
+  const std::span<const Task> tasks;
+  const std::span<const Item> items;
+
+  // Hooks.
+  virtual int star_level() const { return 1; }
+  virtual bool takes(int item, By by) const;  // whether an item may go on; asked by every button in every frame
+  virtual void put(int item, By by);          // it goes on; the ticket ends the task
+  virtual void task_done() = 0;               // judge it, and serve or cook
+  virtual void lost() = 0;                    // it went away without having been opened
+  virtual void entered() {}                   // after each change of status
+  virtual const char* label(int) const { return ""; }  // written on an item's button
+  virtual void draw_bar(Canvas&);
+  virtual void draw_work(Canvas&);
+  virtual void draw_ticket(Canvas&) {}
+
+  void created() override;
+  void destroyed() override;
+  void step() override;
+  void alarm0() override;
+  void alarm8() override;
+  void alarm9() override;
+  void alarm10() override;
+  void outside_room() override;
+  void pressed(const Touch&) override { tapped(By::touch); }
+  void pressed_anywhere(const Touch&) override;
+  void held_anywhere(const Touch&) override;
+  void released_anywhere(const Touch&) override;
+  void key_pressed(int key) override;
+  void draw(Canvas&) override;
+
+ protected:
+  double patience = Gcustomerwaitvar;  // frames; 0: without end
+  double slide_in = 23, rest_x = furthest_x, stride = 12;
+
+  virtual void tapped(By by);  // on the bar, or by the digit of its prep station
+  virtual void open(int task, By by);
+  void enter(double status);
+  void walk_off();
+  void end_task();
+  void clear_dish() { layers_.clear(); }
+  void lay(int item, Sprite picture);
+  void show(const Effect&, Point flash) const;
+  bool just_opened() const { return opened_in_ == stage.frames(); }
+  int task_ = 0;
+
+ private:
+  struct Layer {
+    int item;
+    Sprite picture;
+    Place place;
+    Bounce bounce;
+    int wobble;
+  };
+  void walk();
+  void sizzle() const;
+  void smoke();
+  void click();
+
+  std::array<int, 28> on_{};
+  std::vector<Layer> layers_;
+  bool done_ = false;  // the task has been ended
+  long opened_in_ = -1, clicked_in_ = -1;
+  int swiped_ = -1;  // the item whose touch is being drawn
+  Point swipe_from_{};
+  bool swiped_far_ = false;
+  int smoke_cycle_ = 0;
+  double LSslowwalkspeedvar = 12;
+
+ protected:
+  double LTcustwalkaddvar = 0;  // the customer's bob
+ private:
+  Swing LTcustwalkvariablevar{.value = 0.1 + random(0.6), .pace = 0.15, .low = -1, .high = 1, .rising = false};
+};
+
+Station* open_station();  // null while nothing is open at the counter

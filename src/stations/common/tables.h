@@ -1,0 +1,133 @@
+// What the tables of a station are made of. A food is a page of them: what can be done at the counter, the recipes that
+// ask for it, and what it costs and earns. corn_dog.cpp is the shortest one.
+#pragma once
+#include <array>
+#include <initializer_list>
+#include <span>
+
+#include "core/career.h"
+#include "engine/assets.h"
+#include "engine/geometry.h"
+
+struct Place {
+  double x = 0, y = 0, scale = 1;
+};
+struct Picture {
+  Sprite sprite{};
+  Place place{};
+};
+
+// A button of the ingredients panel.
+struct Button {
+  int number = 0;
+  Sprite face{};  // its size is also the area that takes the press
+  double x = 0, y = 0;
+  int page = 1;
+};
+
+struct Amount {  // so many items of these groups
+  int count = 0;
+  unsigned groups = 0;
+};
+
+// Where drops and crumbs fly up: anywhere from x on, in turn at y and a little higher.
+struct Area {
+  double x = 0, width = 0, y = 0, rise = 0;
+};
+struct Effect {
+  Sound sound{}, other_sound{};  // one of them, by chance
+  int drops = 0;
+  Colour colour = white;
+  int bits = 0;
+  int kind = 0;  // which crumbs
+  Area area{};
+};
+
+// Anything that the player can do at the counter, by button, key, touch or swipe.
+struct Item {
+  Button button{};
+  int key = 0;
+  Box touch{};          // in the room
+  Point swipe{};        // the touch must be drawn further than this: {0, 80} is 80 down
+  int task = 0;         // the visit to the counter that it belongs to
+  int star = 1;         // unlocked from this star level of the food
+  int most = 1;         // how often it can go on; 0: without end
+  bool tool = false;    // no ingredient: no recipe asks for it, and it can't be wrong
+  unsigned groups = 0;  // what the amounts of other items count it as
+  Amount below{};       // only while fewer than these are on
+  Amount after{};       // only once these are on
+  int uses = -1;        // uses up one of this item, which an earlier task made
+  Sprite layer{};       // its picture on the dish ...
+  Sprite key_layer{};   // ... which the key may lay differently
+  Place place{};        // where that lies; unused in a task that stacks its layers
+  Effect effect{};
+  Point flash{};  // beside the panel
+};
+constexpr int ticket = 100;  // what the tap on the recipe ticket, or Enter, counts as
+
+enum class Frame { tall, small, small_right };
+
+// One visit to the counter. A food has one, or two with the cooking between them.
+struct Task {
+  int status = 3;   // Lstatusvar while it is open, 1 or 3
+  double type = 0;  // GTIfoodtypevar
+  Frame frame = Frame::tall;
+  Picture card{};                               // instructions on the panel
+  Sprite hint = taptickettoserveS;              // over the ticket; without one the panel takes no ticket tap
+  Amount ends{};                                // the ticket works once so much is on
+  int linger = 1;                               // frames from the end of the work to the serve
+  bool quiet = false;                           // items only click
+  bool grill = false;                           // the layers sizzle and smoke
+  std::span<const Picture> behind{}, before{};  // under and over the layers
+  std::span<const Point> slots{};               // of a stack or a grill, filled in order
+  Sprite lid{};                                 // the ticket lays it on top
+};
+
+struct Wants {
+  std::array<signed char, 28> count{};
+  constexpr Wants(std::initializer_list<int> items = {}) {
+    for (int item : items) ++count[std::size_t(item)];
+  }
+};
+struct Recipe {
+  const char* title;
+  const char* line;
+  Wants wants{};                // {meat, meat, cheese}: two patties and one cheese
+  const char* first_line = "";  // of the first of two tasks
+  int number = 0;               // where it doesn't follow the row before
+};
+
+struct Level {  // of the food's stars
+  double price;
+  int first, last;  // recipes
+  Sprite bar;
+};
+
+struct Cooking {
+  int after = 0;    // so many tasks; 0: never cooked
+  int tick = 15;    // frames
+  int penalty = 1;  // mistakes when taken off too early or too late
+  Sound sound{};
+};
+
+enum class Tip { none, small, big };
+enum class Mark { none, shown, booked };  // of a date's or a very important person's order
+
+struct Dish {
+  int number;  // of the food
+  std::span<const Level> levels;
+  std::span<const Task> tasks;
+  std::span<const Item> items;
+  std::span<const Recipe> recipes;
+  Cooking cooking{};
+  int bad_from = 3;  // mistakes
+  Tip tip = Tip::none;
+  double trash = 0, dishes = 0, rats = 0;  // pressure for chores
+  Mark date = Mark::none, vip = Mark::none;
+  double* photos = nullptr;     // counts the perfect ones that someone may want a picture of
+  bool counted_at_bar = false;  // the order number rises when it is taken off the bar
+  bool arrival_number = false;  // the ticket shows the order number as it stood at the arrival
+
+  const Recipe* recipe(double number) const;  // null for a number that no recipe has
+  double after_recipe(double number) const;   // the number of the next row, or the same at the end
+};
