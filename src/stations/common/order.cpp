@@ -25,7 +25,7 @@ double Dish::after_recipe(double number) const {
 
 Order::Order(const Dish& dish) : Station(dish.tasks, dish.items), dish(dish), food(*find_food(dish.number)) {}
 
-int Order::star_level() const { return std::clamp(int(food.star_level), 1, int(dish.levels.size())); }
+int Order::star_level() const { return std::clamp(int(food.star_level), 1, food.highest_level()); }
 
 // Arriving
 
@@ -36,11 +36,11 @@ void Order::created() {
   if (GThowfarwalkvar > 960) GThowfarwalkvar = 250;
   Lhowfarwalkvar = GThowfarwalkvar;
 
-  const Level& level = dish.levels[std::size_t(star_level() - 1)];
-  const int recipes = level.last - level.first + 1, drawn = pick(recipes);
-  sprite = level.bar;
-  Lmypricevar = Gspecialeventvar == -1 ? 0 : level.price;
-  Lrecipevar = Gspecialeventvar == 3 ? GHFrecipevar : level.first - 1 + (drawn ? drawn : recipes);
+  const Choice& choice = dish.choices[std::size_t(star_level() - 1)];
+  const int recipes = choice.last - choice.first + 1, drawn = pick(recipes);
+  sprite = choice.bar;
+  Lmypricevar = Gspecialeventvar == -1 ? 0 : food.level(star_level())->menu_price;
+  Lrecipevar = Gspecialeventvar == 3 ? GHFrecipevar : choice.first - 1 + (drawn ? drawn : recipes);
 
   if (dish.date != Mark::none && std::exchange(GTlovepointsvar, 0) == 1) {
     Llovepointsvar = true;
@@ -195,7 +195,7 @@ void Order::key_pressed(int key) {
   if (!developer()) return;
   if (key == Key::pad_minus) Lrecipevar = 1;
   if (key == Key::pad_plus) Lrecipevar = dish.after_recipe(Lrecipevar);
-  if (key == Key::pad_times) food.star_level = std::min(food.star_level + 1, double(dish.levels.size()));
+  if (key == Key::pad_times) food.star_level = std::min(food.star_level + 1, double(food.highest_level()));
 }
 
 // Looks

@@ -97,10 +97,9 @@ struct Recipe {
   int number = 0;               // where it doesn't follow the row before
 };
 
-struct Level {  // of the food's stars
-  double price;
-  int first, last;  // recipes
-  Sprite bar;
+struct Choice {     // at a star level of the food
+  int first, last;  // recipes that customers ask for
+  Sprite bar;       // picture of the order bar
 };
 
 struct Cooking {
@@ -114,8 +113,8 @@ enum class Tip { none, small, big };
 enum class Mark { none, shown, booked };  // of a date's or a very important person's order
 
 struct Dish {
-  int number;  // of the food
-  std::span<const Level> levels;
+  int number;                       // of the food
+  std::span<const Choice> choices;  // by star level
   std::span<const Task> tasks;
   std::span<const Item> items;
   std::span<const Recipe> recipes;

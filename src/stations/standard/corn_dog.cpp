@@ -37,10 +37,10 @@ constexpr Recipe recipes[] = {
 constexpr Picture basket[] = {
     {FsteelbaseS, {520, 400, 1.3}}, {FpapertrayS, {520, 325, 1.3}}, {F_CDOG_corndogS, {568, 280, 1.33}}};
 constexpr Task tasks[] = {{.type = 2, .frame = Frame::small_right, .quiet = true, .behind = basket}};
-constexpr Level levels[] = {{4, 1, 3, BARcorndog_CDOG_S}};
+constexpr Choice choices[] = {{1, 3, BARcorndog_CDOG_S}};
 
 const Dish corn_dogs{
-    .number = 2, .levels = levels, .tasks = tasks, .items = items, .recipes = recipes, .trash = 1, .rats = 0.5};
+    .number = 2, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes, .trash = 1, .rats = 0.5};
 }  // namespace
 
 CDOG_barO::CDOG_barO() : Order(corn_dogs) {}
