@@ -1,6 +1,8 @@
 #include "core/restaurant_look.h"
 
 #include "core/career.h"
+#include "core/mode.h"
+#include "engine/canvas.h"
 
 namespace {
 struct RestaurantLook {
@@ -26,4 +28,9 @@ void apply_restaurant_look() {
     for (int number = 5; number <= look.prep_stations; ++number) Gprepstation(number) = 0;
     if (look.star > 4) Gprepstation9var = -1;
   }
+}
+
+void draw_restaurant(Canvas& canvas, Background interior, Background counter) {
+  canvas.draw(interior, {0, 0}, {.scale = is_tutorial() || is_extra_event() ? 1.35 : 1});
+  canvas.draw(counter, {0, 600 - GYandroidvar});
 }

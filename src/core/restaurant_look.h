@@ -1,5 +1,13 @@
 // The restaurant grows with its stars: counter, interior, and one more prep station for each of the first four.
 #pragma once
 
-// Puts up the look of the current star rating. Stations that it installs become free; none is ever taken away but the ninth.
+#include "engine/assets.h"
+
+class Canvas;
+
+// Puts up the look of the current star rating. Stations that it installs become free; none is ever taken away but the
+// ninth.
 void apply_restaurant_look();
+
+// The room with its counter. The interiors of lessons and of Extra Events are drawn larger than the others.
+void draw_restaurant(Canvas& canvas, Background interior, Background counter);

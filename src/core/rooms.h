@@ -10,7 +10,8 @@ inline const Room titlescreenR{
     .name = "titlescreenR", .views = {{128, 54}}, .objects = {"themusicboxO", "openinghllogoO"}};
 
 // The second view shows the lists of the Extra Events.
-inline const Room mainmenuR{
-    .name = "mainmenuR", .views = {{180, 78}, {128, 54}}, .objects = {"themainmenuO", "gamecentercheckO"}};
+inline const Room mainmenuR{.name = "mainmenuR",
+                            .views = {{180, 78}, {128, 54}},
+                            .objects = {"skybackboxO", "themainmenuO", "gamecentercheckO"}};
 
 inline const Room restaurantR{.name = "restaurantR", .views = {{0, 54}}, .objects = {"backgroundchangeO"}};

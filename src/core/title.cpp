@@ -3,6 +3,7 @@
 #include <string>
 
 #include "core/career.h"
+#include "core/sound_switches.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -233,12 +234,7 @@ void saveloadmenuO::draw_slots(Canvas& canvas) const {
                .colour = deleting ? maroon : black, .opacity = 0.8});
   draw_button(canvas, deleting ? "<< Back to Main" : "Delete Save Slots", 643);
 
-  const auto draw_switch = [&](Sprite icon, Point place, bool on) {
-    canvas.draw(icon, place, {.opacity = on ? 1 : 0.25});
-    if (!on) canvas.draw(McancelsmallwhiteS, place);
-  };
-  draw_switch(MsoundiconopnS, {160, 630}, GOPsoundvar == 1);
-  draw_switch(MmusiciconopnS, {210, 630}, GOPmusicvar == 1);
+  draw_sound_switches(canvas, {160, 630});
 }
 
 void saveloadmenuO::draw_card(Canvas& canvas, int number) const {

@@ -2,6 +2,7 @@
 
 #include "core/career.h"
 #include "core/foods.h"
+#include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "core/saving.h"
@@ -11,9 +12,6 @@ namespace {
 
 const Known<loadingfoodspritesO> into_restaurant{"loadingfoodspritesO"};
 const Known<unloadingbacktomainO> back_to_management{"unloadingbacktomainO"};
-
-bool is_extra_event() { return Gspecialeventvar >= 1; }
-bool is_tutorial() { return Gspecialeventvar == -1 && Gtryoutorpracticevar == -1; }
 
 void find_stations_of_active_menu() {
   for (int slot = 1; slot <= 6; ++slot) {
