@@ -1,0 +1,116 @@
+#include "day/music_director.h"
+
+#include <span>
+
+#include "core/career.h"
+#include "engine/sound.h"
+#include "events/thespecialeventdayO.h"
+
+namespace {
+const Known<themusicboxO> known{"themusicboxO"};
+
+constexpr Sound morning[] = {gameplay1MUS, gameplay2MUS, gameplay3MUS, gameplay4MUS};
+constexpr Sound afternoon[] = {gameplay5MUS, gameplay6MUS, gameplay7MUS, gameplay8MUS};
+constexpr Sound evening[] = {gameplay9MUS, gameplay10MUS, gameplay11MUS, gameplay12MUS, gameplay13MUS};
+constexpr Sound rush_hour[] = {rh1MUS, rh2MUS, rh3MUS, rh4MUS};
+
+constexpr Sound bad_day[] = {resultbad1MUS, resultbad2MUS}, good_day[] = {resultgood1MUS, resultgood2MUS};
+constexpr Sound contest_lost[] = {iclostMUS}, contest_won[] = {icwonMUS};
+constexpr Sound festival_lost[] = {hflostMUS}, festival_won[] = {hfwonMUS};
+
+struct Mode {
+  Sound management, restaurant;
+  std::span<const Sound> lost, won;
+};
+constexpr Mode modes[] = {
+    {mainmenuMUS, tutorialMUS},
+    {mainmenuMUS, {}, bad_day, good_day},  // its restaurant has the tracks of the day
+    {mainmenuMUS, cateringMUS, bad_day, good_day},
+    {icmenuMUS, icgameplayMUS, contest_lost, contest_won},
+    {hfmaintitleMUS, hfgameplayMUS, festival_lost, festival_won},
+};
+const Mode& mode() { return modes[int(Gspecialeventvar) + 1]; }
+
+Sound one_of(std::span<const Sound> pool) { return pool[std::size_t(pick(double(pool.size()))) % pool.size()]; }
+
+bool is_on() { return GOPmusicvar == 1; }
+
+void silence() {
+  if (is_on()) stop_all_sounds();
+}
+
+void loop(Sound track) {
+  silence();
+  if (is_on() && track) play_looped(track);
+}
+
+void play_once(Sound jingle) {
+  silence();
+  if (is_on()) play(jingle);
+}
+}  // namespace
+
+void themusicboxO::created() {
+  persistent = true;
+  loop(plmtitleMUS);
+}
+
+void themusicboxO::event0() { loop(tutorialMUS); }
+
+void themusicboxO::event1() {
+  silence();
+  alarm[GTfanfarevar == 0 ? 0 : 1] = 10;
+}
+void themusicboxO::event8() {
+  silence();
+  alarm[GTfanfarevar == 0 ? 2 : 1] = 10;
+}
+void themusicboxO::alarm0() { loop(mode().management); }
+void themusicboxO::alarm1() { loop(successloopMUS); }
+void themusicboxO::alarm2() {
+  if (is_on()) play_looped(plmtitleMUS);
+}
+
+void themusicboxO::event2() {
+  if (GTmusiccuevar == 0) draw_the_days_tracks();  // also while music is off: it may come on later
+  if (!is_on()) return;
+  if (GTmusiccuevar > 0) loop(track_of(GTmusiccuevar));
+  Lpausesongvar = GTmusiccuevar;
+}
+
+void themusicboxO::draw_the_days_tracks() {
+  MUSCplaying1M = one_of(morning);
+  MUSCplaying2M = one_of(afternoon);
+  MUSCplaying3M = one_of(evening);
+  MUSCplayingRH1M = one_of(rush_hour);
+  MUSCplayingRH2M = one_of(rush_hour);
+}
+
+Sound themusicboxO::track_of(double cue) const {
+  if (cue == 1) return MUSCplaying1M;
+  if (cue == 2) return MUSCplayingRH1M;
+  if (cue == 3) return MUSCplaying2M;
+  if (cue == 4) return MUSCplayingRH2M;
+  if (cue == 3.5 || cue == 5) return MUSCplaying3M;
+  return {};  // before the opening and after closing
+}
+
+void themusicboxO::event3() {
+  const bool good = GT_GEXextra3var > GT_GEXextra5var && GT_GEXextra20var < 3;
+  play_once(GTfanfarevar == 1 ? promotionMUS : one_of(good ? good_day : bad_day));
+}
+
+void themusicboxO::event4() {
+  if (GTmusiccuevar == 0) return silence();
+  if (is_on()) set_loudness(1);
+  loop(Gspecialeventvar == 0 ? track_of(Lpausesongvar) : mode().restaurant);
+}
+
+void themusicboxO::event5() { loop(mode().restaurant); }
+
+void themusicboxO::event6() {
+  const auto* event = oldest<thespecialeventdayO>();
+  play_once(one_of(event && event->LTloseorwinvar == 1 ? mode().won : mode().lost));
+}
+
+void themusicboxO::event15() { stop_all_sounds(); }
