@@ -1,0 +1,46 @@
+#include "day/banners.h"
+
+#include "core/career.h"
+#include "engine/canvas.h"
+#include "engine/sound.h"
+
+namespace {
+const Known<GFXflashingwordsO> known{"GFXflashingwordsO"};
+
+Sprite picture(double words) {
+  if (words == Banner::closed) return bannerclosedS;
+  if (words == Banner::rush_hour) return bannerrushhourS;
+  if (words == Banner::rush_over) return bannerrushoverS;
+  return banneropenS;
+}
+}  // namespace
+
+void GFXflashingwordsO::created() {
+  depth = -100;
+  sprite = picture(GTwordsvar);
+  if (GTwordsvar == Banner::open) stop_all_sounds();
+  else visible = GOPexTFvar != 1;
+  play(drumrollSND);
+  if (GOPex5var > 0) flush_pictures();
+}
+
+void GFXflashingwordsO::step() {
+  Lalphaspacevar -= 0.0092;
+  Lalphatextvar -= 0.022;
+  if (Lalphatextvar < 0) {
+    if (GOPex5var == 2) flush_pictures();
+    return destroy();
+  }
+  if (LtextXmovevar < 2000) {
+    LtextXmovevar += 200;
+    return;
+  }
+  LtextXmovevar += 0.05;
+  if (!Lswvar) Lalphaspacevar = 0.5;
+  Lswvar = true;
+}
+
+void GFXflashingwordsO::draw(Canvas& canvas) {
+  canvas.fill({-2, -2, 1024, 712}, white, Lalphaspacevar);
+  canvas.draw(sprite, {LtextXmovevar - 1498, 332}, {.opacity = Lalphatextvar});
+}

@@ -1,0 +1,151 @@
+#include "day/pause.h"
+
+#include "core/career.h"
+#include "core/mode.h"
+#include "core/restaurant_look.h"
+#include "core/sound_switches.h"
+#include "day/music_director.h"
+#include "engine/canvas.h"
+#include "engine/sound.h"
+
+namespace {
+constexpr Box pause_control{0, 600, 62, 708}, sound_switch{15, 615, 45, 645}, music_switch{65, 615, 95, 645};
+constexpr Box left_button{307, 370, 482, 420}, right_button{547, 370, 722, 420};
+
+struct Heading {
+  const char* text;
+  double y, scale;
+};
+struct Page {
+  Heading heading;
+  const char *left, *right;
+};
+struct Menu {
+  Page pause, sure;
+};
+constexpr Heading paused{"Game Paused", 288, 0.75};
+constexpr Heading progress_lost{"Are You Sure? Your Current#Progress will be Lost.", 292, 0.35};
+constexpr Menu of_the_day{{paused, "Resume", "Quit"}, {progress_lost, "Quit Day", "Cancel"}};
+constexpr Menu of_an_event{{paused, "Resume", "Quit"}, {progress_lost, "Quit", "Cancel"}};
+constexpr Menu of_the_tutorial{{paused, "Resume", "Skip"}, {{"Skip Tutorial?", 288, 0.75}, "Yes, Skip", "Cancel"}};
+
+const Menu& menu() { return is_working_day() ? of_the_day : is_extra_event() ? of_an_event : of_the_tutorial; }
+
+bool may_pause() {
+  const double while_open = is_extra_event() ? 1 : 0;
+  return GTokpausevar == 1 && GTdayfinishedvar == while_open && !exists("loadingfoodspritesO") &&
+         !exists("unloadingbacktomainO");
+}
+
+// Sound takes the music with it when it goes, not when it comes back.
+void switch_sound() {
+  GOPsoundvar = GOPsoundvar == 1 ? 0 : 1;
+  if (GOPsoundvar == 0) GOPmusicvar = 0;
+  set_loudness(GOPsoundvar);
+}
+}  // namespace
+
+void PauseMenu::created() {
+  Lrestaurantvar = is_tutorial() ? interiortutorialB : Background(GSrestaurantimage);
+  Lrestcountervar = is_tutorial() ? countertutorialB : Background(GScounterimage);
+}
+
+void PauseMenu::pressed_anywhere(const Touch& touch) {
+  if (touch.finger != Finger::left) return;
+  const auto hits = [&](const Box& area) { return area.holds(touch.room); };
+  if (!Lpausenowvar) {
+    if (!hits(pause_control) || !may_pause()) return;
+    flush_pictures();
+    return pause();
+  }
+  if (is_working_day() || is_extra_event()) {
+    if (hits(sound_switch)) switch_sound();
+    if (hits(music_switch) && GOPsoundvar == 1) GOPmusicvar = GOPmusicvar == 1 ? 0 : 1;
+  }
+  if (Lwaitasecvar) return;
+  if (hits(right_button)) return turn_page();
+  if (!hits(left_button)) return;
+  if (Lpauseyousurevar) return quit();
+  resume();
+  flush_pictures();
+}
+
+void PauseMenu::key_pressed(int key) {
+  if (key != Key::back) return;
+  if (!Lpausenowvar && may_pause()) pause();
+  else if (Lpausenowvar && !Lpauseyousurevar && !Lwaitasecvar) resume();
+}
+
+void PauseMenu::pause() {
+  Lpausenowvar = true;
+  stop_all_sounds();
+  stage.pause_all_but(*this);
+  stage.resume(kind_of<themusicboxO>());
+  GTmusiccuevar = 0;
+  perform<themusicboxO>(4);
+  if (!is_practice()) return;
+  Gwhichmenuvar = 2;
+  GTsaveorloadvar = -1;
+  leave();
+}
+
+void PauseMenu::resume() {
+  Lpausenowvar = false;
+  stage.resume_all();
+  GTmusiccuevar = 1;
+  perform<themusicboxO>(4);
+  if (Lrainloopsndvar) play_looped(rainloopSND);
+}
+
+void PauseMenu::turn_page() {
+  Lpauseyousurevar = !Lpauseyousurevar;
+  Lwaitasecvar = true;
+  alarm[11] = 10;
+}
+
+void PauseMenu::quit() {
+  GTsaveorloadvar = is_tutorial() ? -1 : 2;
+  if (is_working_day()) {
+    Gwhichmenuvar = -1000;
+  } else if (is_extra_event()) {
+    event2();
+    GTmm30playvar = 0;
+  } else {
+    Gwhichmenuvar = 9.15;
+    GAM2corndogvar = GAM18burgervar = -1;
+  }
+  leave();
+}
+
+void PauseMenu::leave() {
+  Lwaitasecvar = true;  // for good
+  create("unloadingbacktomainO");
+}
+
+void PauseMenu::event2() {
+  struct {
+    double& (*record)(int level);
+    double open;
+  } const lists[] = {{GSCcatering, 0}, {GSCironcook, 0}, {GSChungryfest, 0.5}};
+  for (const auto& list : lists)
+    for (int level = 1; level <= 7; ++level)
+      if (list.record(level) == 100) {
+        list.record(level) = list.open;
+        return;
+      }
+}
+
+void PauseMenu::draw_pause(Canvas& canvas) const {
+  draw_restaurant(canvas, Lrestaurantvar, Lrestcountervar);
+  canvas.draw(blacklongfaceS, {0, 716});
+  if (!is_practice()) canvas.draw(MpausepanelS, {512, 360});
+  if (!is_tutorial()) draw_sound_switches(canvas, {30, 630});
+  if (is_practice()) return;
+
+  const Page& page = Lpauseyousurevar ? menu().sure : menu().pause;
+  canvas.text(page.heading.text, {512, page.heading.y},
+              {.font = menufontF, .scale = page.heading.scale, .align = Align::middle, .opacity = 0.8});
+  const Type label{.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = 0.5};
+  canvas.text(page.left, {392, 370}, label);
+  canvas.text(page.right, {632, 370}, label);
+}

@@ -1,0 +1,28 @@
+// The pause menu. It belongs to the backdrop of the restaurant, the only one who goes on while everything else there
+// stands still and is hidden, and who therefore draws the paused scene.
+#pragma once
+#include "engine/stage.h"
+
+struct PauseMenu : Instance {
+  bool Lpausenowvar = false;
+  bool Lpauseyousurevar = false;  // the second page asks whether to leave
+  bool Lwaitasecvar = false;      // a page has just opened, or the game is on its way out: the buttons are locked
+  bool Lrainloopsndvar = false;   // rain is to be heard
+  Background Lrestaurantvar, Lrestcountervar;
+
+  void created() override;
+  void pressed_anywhere(const Touch& touch) override;
+  void key_pressed(int key) override;
+  void alarm11() override { Lwaitasecvar = false; }
+  void event2() override;  // gives the Extra Event that is being played back to its list
+
+ protected:
+  void draw_pause(Canvas& canvas) const;
+
+ private:
+  void pause();
+  void resume();
+  void turn_page();
+  void quit();
+  void leave();
+};
