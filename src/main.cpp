@@ -1,6 +1,7 @@
 #include <cstring>
 
 #include "core/rooms.h"
+#include "day/quick_day.h"
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "engine/window.h"
@@ -13,7 +14,8 @@ int main(int count, char** words) {
   }
   sound_device = true;
   Window window("Pelmora");
-  for (stage.start(startupR); !game_ended() && frames != 0; --frames) {
+  if (!developer() || !starts_quick_day(count, words)) stage.start(startupR);
+  for (; !game_ended() && frames != 0; --frames) {
     stage.frame(window.read());
     window.show();
     window.wait();

@@ -16,10 +16,8 @@ const Known<unloadingbacktomainO> back_to_management{"unloadingbacktomainO"};
 void find_stations_of_active_menu() {
   for (int slot = 1; slot <= 6; ++slot) {
     const Food* food = find_food(GT_AMslot(slot));
-    if (food)
-      GAMslot(slot) = food->station;
-    else if (GT_AMslot(slot) == 0)
-      GAMslot(slot) = empty_station;
+    if (food) GAMslot(slot) = food->station;
+    else if (GT_AMslot(slot) == 0) GAMslot(slot) = empty_station;
   }
 }
 
@@ -48,7 +46,10 @@ void draw_the_days_music() {
 }
 
 constexpr Cue into_restaurant_cues[] = {
-    {25, [] { if (!is_extra_event()) find_stations_of_active_menu(); }},
+    {25,
+     [] {
+       if (!is_extra_event()) find_stations_of_active_menu();
+     }},
     {30, [] { go_to(restaurantR); }},
     {40, set_up_day},
     {55, draw_the_days_music},
@@ -56,10 +57,8 @@ constexpr Cue into_restaurant_cues[] = {
 };
 
 void save_or_load() {
-  if (GTsaveorloadvar == -1)
-    GTsaveorloadvar = 2;
-  else
-    create<savingthegameO>();
+  if (GTsaveorloadvar == -1) GTsaveorloadvar = 2;
+  else create<savingthegameO>();
 }
 
 void choose_look() {
@@ -112,11 +111,7 @@ void reach_management() {
 }
 
 constexpr Cue back_to_management_cues[] = {
-    {10, save_or_load},
-    {20, choose_look},
-    {35, enter_management},
-    {37, show_view},
-    {70, reach_management},
+    {10, save_or_load}, {20, choose_look}, {35, enter_management}, {37, show_view}, {70, reach_management},
 };
 
 }  // namespace

@@ -64,6 +64,11 @@ void destroy_every(std::string_view name) {
   if (auto* kind = find_kind(name)) stage.for_each(*kind, [](Instance& one) { one.destroy(); });
 }
 
+void set_alarm(std::string_view name, int number, double frames) {
+  if (auto* kind = find_kind(name))
+    stage.for_each(*kind, [=](Instance& one) { one.alarm[std::size_t(number)] = frames; });
+}
+
 // Instances
 
 void Stage::add(std::unique_ptr<Instance> newcomer) {

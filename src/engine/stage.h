@@ -162,6 +162,7 @@ void destroy_every() {
   every<T>([](T& one) { one.destroy(); });
 }
 void destroy_every(std::string_view name);
+void set_alarm(std::string_view name, int number, double frames);  // of every instance
 
 inline void go_to(const Room& room) { stage.go_to(room); }
 

@@ -1,0 +1,57 @@
+// Regular customers: who comes, what they order, and when the next one is due.
+#include <algorithm>
+
+#include "core/foods.h"
+#include "day/theworkdayO.h"
+
+namespace {
+constexpr int retry = 10;
+
+// The first of the figures; each of the twelve people stands there in four outfits.
+constexpr int first_look = 1289;
+constexpr int outfits = 4;
+constexpr int voices[] = {0, 0, 1, 0, 0, 1, 0, 1, 0, 1, 0, 1};
+
+// More stars, richer people. They take turns, and after each two rounds come back in other clothes.
+constexpr int people_by_star[][8] = {
+    {0, 1, 2, 3, 0, 1, 2, 3}, {0, 1, 2, 3, 0, 1, 2, 3},   {1, 5, 2, 7, 3, 4, 0, 6},
+    {4, 5, 6, 7, 4, 5, 6, 7}, {8, 5, 10, 7, 9, 4, 11, 6}, {8, 9, 10, 11, 8, 9, 10, 11},
+};
+
+Customer next_customer(double& position) {
+  position = position >= 16 ? 1 : position + 1;
+  const int index = int(position) - 1, star = std::clamp(int(Grestaurantstarvar), 0, 5);
+  const int person = people_by_star[star][index % 8];
+  return {.look = double(first_look + person * outfits + index / outfits), .voice = double(voices[person])};
+}
+
+int frames_to_next_customer() {
+  constexpr int waits[] = {51, 47, 42, 36, 32, 38, 44, 51, 59, 65};  // for each ten percent of buzz
+  const int band = std::clamp(int(Gbuzzvar / 10), 0, 9);
+  return std::max(90, int(Gtimetofoodvar / 3 - 4 * Gbuzzvar) + waits[band]);
+}
+
+int order() {
+  const int slots = int(GAMactivemenuitemsvar);
+  const bool has_special = Gdailyspecialvar == 2;
+  int slot = pick(has_special ? slots + 2 : slots);
+  if (slot == 0) slot = slots;
+  if (slot > slots) slot = 1;
+  return int(GAMslot(slot));
+}
+
+bool is_snack(int station) {
+  constexpr int snacks[] = {2, 3, 7, 9, 1003, 1004};
+  return std::ranges::any_of(snacks, [=](int food) { return station_of_food(food) == station; });
+}
+}  // namespace
+
+void theworkdayO::alarm0() {
+  alarm[0] = retry;
+  if (!takes_turn()) return;
+  const int station = order();
+  const Customer customer = next_customer(LTcustomerCKvar);
+  if (GTisitrushhourvar == 1 && is_snack(station)) return;
+  alarm[0] = frames_to_next_customer();
+  seats(customer, station);
+}

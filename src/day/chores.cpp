@@ -1,0 +1,94 @@
+// When a chore or a situation comes instead of a customer.
+#include "core/foods.h"
+#include "day/theworkdayO.h"
+
+namespace {
+constexpr double drawn = 5, due = 10000;  // Lletsrobberyvar
+
+enum : int { restroom = 93, dishes, trash, rodents, robbery, photo };
+
+// What piles up brings its chore once it is more than the restaurant can bear; placing the chore clears it. The first
+// that is due comes first.
+struct Chore {
+  int object;
+  double& (*pile)(theworkdayO&);
+  double (*bearable)();
+};
+constexpr Chore chores[] = {
+    {robbery, [](theworkdayO& day) -> double& { return day.Lletsrobberyvar; }, [] { return due - 1; }},
+    {trash, [](theworkdayO&) -> double& { return GTtrashnumbvar; }, [] { return Gtrashstarvar == 3 ? 50. : 25.; }},
+    {dishes, [](theworkdayO&) -> double& { return GTdishnumbvar; }, [] { return 20.; }},
+    {rodents, [](theworkdayO&) -> double& { return GTratsnumbvar; }, [] { return GEQrathotelvar == 1 ? 50. : 20.; }},
+    {restroom, [](theworkdayO& day) -> double& { return day.Lflushcountdownvar; },
+     [] { return Gdisposalstarvar == 3   ? 150.
+                 : Gdisposalstarvar == 2 ? 100.
+                                         : 65.; }},
+};
+
+// After so many Perfect orders of one food somebody wants a photo of it.
+struct Photo {
+  double& perfect_orders;
+  double bearable = 14;
+};
+constexpr Photo photos[] = {
+    {GSNAPburgervar}, {GSNAPpotatovar}, {GSNAPbeervar, 19}, {GSNAPchickenvar}, {GSNAPpizzavar},
+    {GSNAPpastavar},  {GSNAPnachosvar}, {GSNAPsaladvar},    {GSNAPsteakvar},
+};
+constexpr int most_photos = 3;  // a day
+
+int choose_photo() {
+  if (GSNAPlimitvar >= most_photos) return empty_station;
+  int number = 0;
+  for (const Photo& one : photos) {
+    ++number;
+    if (one.perfect_orders <= one.bearable) continue;
+    one.perfect_orders = 0;
+    GSNAPwhichonevar = number;
+    ++GSNAPlimitvar;
+    return photo;
+  }
+  return empty_station;
+}
+}  // namespace
+
+void theworkdayO::alarm4() {
+  if (Ghaltvar == 1) {
+    alarm[4] = 5;
+    return;
+  }
+  if (GTdayfinishedvar != DayState::open) return;
+  alarm[4] = 15;
+  ++Lflushcountdownvar;
+  if (Lrandomchoreobjvar == empty_station) Lrandomchoreobjvar = choose_chore();
+  if (Lrandomchoreobjvar == empty_station) return;
+
+  hold_others();
+  const int prep_station = free_prep_station();
+  if (prep_station == PrepStation::none) return;
+  hand_over(prep_station, int(Lrandomchoreobjvar));
+  for (const Chore& chore : chores)
+    if (chore.object == Lrandomchoreobjvar) chore.pile(*this) = 0;
+  Lrandomchoreobjvar = empty_station;
+}
+
+int theworkdayO::choose_chore() {
+  for (const Chore& chore : chores)
+    if (chore.pile(*this) > chore.bearable()) return chore.object;
+  return choose_photo();
+}
+
+void theworkdayO::expect_chores() {
+  for (const Photo& one : photos) one.perfect_orders = 0;
+  GSNAPlimitvar = GSNAPwhichonevar = 0;
+  Lletsrobberyhrvar = pick(3);
+  const bool worth_it = Grestaurantstarvar >= 1 || GDdaystarvar > 13;
+  Lletsrobberyvar = worth_it ? pick(GEQweaponvar == 1 ? 20 : 8) : 0;
+}
+
+void theworkdayO::look_for_robber() {
+  if (Lletsrobberyvar != drawn || Gmoneyvar <= 1000) return;
+  const bool is_time = Lletsrobberyhrvar == 1   ? GDhourvar == 10 && GDampmvar == 1
+                       : Lletsrobberyhrvar == 3 ? GDhourvar == 9 && GDminutevar > 30
+                                                : GDhourvar == 11;
+  if (is_time) Lletsrobberyvar = due;
+}

@@ -1,0 +1,50 @@
+// Keys that bring about what otherwise takes a lucky day. They need --developer.
+#include "day/theworkdayO.h"
+#include "engine/device.h"
+
+namespace {
+constexpr int restroom = 93, photo = 98, texting = 99;
+
+void place(int station_object) {
+  if (Gprepstation3var == PrepStation::free) hand_over(3, station_object);
+}
+}  // namespace
+
+void theworkdayO::key_pressed(int key) {
+  if (!developer()) return;
+  switch (key) {
+    case Key::f12:
+      if (!stage.key_held(Key::pad_plus) || !stage.key_held(Key::page_up)) break;
+      GTdayfinishedvar = DayState::closing;
+      alarm[7] = 10;
+      break;
+    case 'Z':
+      place(restroom);
+      break;
+    case 'Y':
+      GEQtipjarvar = 1;
+      GTtipdisplayvar = 8;
+      GTmoneyaddvar += 8;
+      alarm[3] = 30;
+      break;
+    case 'X':
+      ++GTperfectcombosvar;
+      break;
+    case 'V':
+      ++Gkabobstarvar;
+      break;
+    case 'T':
+      GTtipdisplayvar = mysterious_ticket;
+      ++Gmysteryticketsvar;
+      alarm[3] = 30;
+      break;
+    case 'C':
+      GEMwhoamidatingvar = 1;
+      place(texting);
+      break;
+    case 'B':
+      ++GSNAPwhichonevar;
+      place(photo);
+      break;
+  }
+}

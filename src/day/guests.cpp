@@ -1,0 +1,94 @@
+// The guests that the mail has announced: the inspector, the date and the VIP.
+#include <algorithm>
+
+#include "core/foods.h"
+#include "day/clock.h"
+#include "day/theworkdayO.h"
+
+namespace {
+constexpr int retry = 10;
+
+constexpr int first_visit_hours[] = {10, 1, 4, 7};
+
+constexpr double invited = -1;    // GEMdatingpointsvar
+constexpr double has_come = 100;  // LTdatinghour and LTtextinghour
+constexpr int texting = 99;
+constexpr int favourite_foods[] = {18, 12, 11, 20, 7, 10};  // of the six partners
+constexpr int first_man = 1359, first_woman = 1353;
+
+constexpr double confirmed = 1, cancelled = 1000;  // GEMemailex2var
+constexpr double will_not_come = 10;               // LTVIPprogressvar
+constexpr int vip_orders_at[] = {at(16), at(17), at(18, 10)};
+constexpr int vip_foods[][4] = {{17, 20, 15, 19}, {18, 14, 11, 13}};
+constexpr int hidden_figure = 62;  // the VIP is standing there already
+
+bool is_on_menu(int food) { return find_food(food)->ownership == 1; }
+const auto& foods_of_vip() { return vip_foods[GEMemailex1var == 1]; }
+}  // namespace
+
+void theworkdayO::expect_guests() {
+  for (int i = 0; i < 4; ++i) LTvisithourvar[i] = first_visit_hours[i] + pick(3) % 3;
+  if (GEMdatingpointsvar == invited && GEMwhoamidatingvar != 0) {
+    LTdatinghour = 1 + pick(4);
+    LTtextinghour = 7 + pick(2);
+  }
+  GTVIPleavevar = 0;
+}
+
+void theworkdayO::look_for_inspector() {
+  const int visit = int(LTinspectcheckpointvar);
+  if (GDinspectionvar != 1 || visit == 4 || GDhourvar != LTvisithourvar[visit]) return;
+  ++LTinspectcheckpointvar;
+  create("INS_theinspectorO");
+}
+
+void theworkdayO::look_for_date() {
+  if (!is_pm()) return;
+  for (double* hour : {&LTdatinghour, &LTtextinghour})
+    if (*hour == GDhourvar) {
+      *hour = has_come;
+      alarm[8] = 60;
+    }
+}
+
+void theworkdayO::alarm8() {
+  if (!takes_turn()) {
+    alarm[8] = retry;
+    return;
+  }
+  const int partner = std::clamp(int(GEMwhoamidatingvar), 1, 6) - 1;
+  const int food = favourite_foods[partner];
+  const bool is_texting = LTtextinghour == has_come;
+  if (!is_texting && !is_on_menu(food)) return;
+  const bool is_woman = GEMdatingprefvar == 1;
+  const Customer date{
+      .look = double((is_woman ? first_woman : first_man) + partner), .voice = double(is_woman), .is_date = true};
+  if (!seats(date, is_texting ? texting : station_of_food(food))) alarm[8] = retry;
+}
+
+void theworkdayO::look_for_vip() {
+  if (GEMemailex2var != confirmed || !is_pm()) return;
+  const int orders = int(LTVIPprogressvar);
+  if (orders < 3 && time_now() == vip_orders_at[orders]) {
+    if (orders == 0 && !std::ranges::all_of(foods_of_vip(), is_on_menu)) {
+      GEMemailex2var = cancelled;
+      LTVIPprogressvar = will_not_come;
+      return;
+    }
+    if (orders == 0) create("TST_thetasterO");
+    alarm[9] = 10;
+    ++LTVIPprogressvar;
+  }
+  see_off_vip();
+}
+
+void theworkdayO::see_off_vip() {
+  if (GTVIPleavevar != 3) return;
+  GTVIPleavevar = 0;
+  set_alarm("TST_thetasterO", 0, 1);
+}
+
+void theworkdayO::alarm9() {
+  const Customer vip{.look = hidden_figure, .voice = double(GEMemailex1var == 1), .is_vip = true};
+  if (!takes_turn() || !seats(vip, station_of_food(foods_of_vip()[pick(4) % 4]))) alarm[9] = retry;
+}

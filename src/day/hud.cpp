@@ -1,0 +1,156 @@
+#include "day/hud.h"
+
+#include <string>
+
+#include "day/clock.h"
+#include "day/theworkdayO.h"
+#include "engine/canvas.h"
+
+namespace {
+constexpr Colour tip_band = rgb(255, 222, 0), pale_green = rgb(215, 255, 226), grey = rgb(78, 78, 78),
+                 amber = rgb(255, 150, 0);
+constexpr double band = 602, middle = 629;  // of the bar
+constexpr double tutorial_rush = 16.2;
+
+// Figures end at x.
+void write(Canvas& canvas, double figure, double x, Colour colour, double opacity, double scale = 0.5) {
+  canvas.text(text_of(figure), {x, middle},
+              {.font = tophudfontF,
+               .scale = scale,
+               .align = Align::right,
+               .centred = true,
+               .colour = colour,
+               .opacity = opacity});
+}
+
+void draw_pause_control(Canvas& canvas, double opacity = 1) {
+  if (GTdayfinishedvar != DayState::open || GTokpausevar != 1) return;
+  canvas.draw(day_mode() == DayMode::practice ? stopbuttonS : pausebuttonS, {0, 654}, {.opacity = opacity});
+}
+
+void draw_buzz(Canvas& canvas, const theworkdayO& day) {
+  const bool is_rush_hour = GTisitrushhourvar == 1;
+  if (day.Lnobuzzdisplayvar == 0 && !is_rush_hour) {
+    canvas.draw(buzzpercentageS, {824, middle});
+    canvas.draw(yellowbuzzpercentS, {824, middle}, {.colour = yellow, .opacity = day.Lalphayellowvar});
+    write(canvas, Gbuzzvar, 820, white, 0.75);
+    write(canvas, Gbuzzvar, 820, yellow, day.Lalphayellowvar);
+  }
+  if (GTdayfinishedvar == DayState::closing) canvas.draw(closedbuzztextS, {818, middle});
+  if (is_rush_hour) canvas.draw(rushhourtexttopS, {818, middle});
+}
+
+void draw_money(Canvas& canvas, const theworkdayO& day) {
+  const double hidden = day.Ltipdeductalphavar;
+  canvas.draw(moneyiconbarS, {732, middle}, {.opacity = 1 - hidden});
+  canvas.draw(moneyiconbarS, {732, middle}, {.colour = lime, .opacity = day.Lgreenalphavar - hidden});
+  write(canvas, Gmoneyvar, 708, pale_green, 0.75 - hidden);
+  write(canvas, Gmoneyvar, 708, lime, day.Lgreenalphavar - hidden);
+}
+
+void draw_tip(Canvas& canvas, const theworkdayO& day) {
+  const double opacity = day.Ltipalphavar;
+  if (opacity <= 0) return;
+  const Sprite levels[] = {tip1iconbarS, tip2iconbarS, tip3iconbarS};
+  if (GEQtipjarvar >= 1 && GEQtipjarvar <= 3)
+    canvas.draw(levels[int(GEQtipjarvar) - 1], {732, middle}, {.opacity = opacity});
+  if (GEQtipjarvar != 2) canvas.draw(tiptextbarS, {725, 637}, {.opacity = opacity});
+  if (GTtipdisplayvar == mysterious_ticket) canvas.draw(tipticketbarS, {685, middle}, {.opacity = opacity});
+  else write(canvas, GTtipdisplayvar, 688, yellow, opacity);
+}
+
+void write_combo(Canvas& canvas, double combo, Colour colour, double opacity) {
+  const bool is_long = combo >= 10;
+  canvas.text(text_of(combo), {is_long ? 169. : 170., is_long ? middle + 4 : middle},
+              {.font = tophudfontF,
+               .scale = is_long ? 0.75 : 0.85,
+               .align = Align::right,
+               .centred = true,
+               .colour = colour,
+               .opacity = opacity});
+}
+
+void draw_combo(Canvas& canvas, const theworkdayO& day) {
+  const Point place{60, middle};
+  canvas.draw(perfectcombotodayS, place, {.opacity = 0.8});
+  write_combo(canvas, GEXextra1var, grey, 1);
+  canvas.draw(perfectcomboS, place, {.opacity = day.Lcomboalphavar});
+  canvas.draw(perfectcombolong1S, place, {.opacity = GTflashcombo1var});
+  canvas.draw(perfectcombolong1S, place, {.colour = fuchsia, .opacity = GTflashcombo2var});
+  write_combo(canvas, GTtempcomboholdvar, amber, GTflashcombo1var);
+  write_combo(canvas, GTperfectcombosvar, amber, day.Lcomboalphavar);
+}
+
+// What the time of day does to the buzz. A later icon covers an earlier one.
+void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
+  const double phase = day.LTactivesmalliconvar;
+  const bool is_rainy = GDrainvar == 1, is_rush_hour = GTisitrushhourvar == 1;
+  constexpr double left = 460, centre = 492, right = 524;
+  const struct {
+    bool shows;
+    Sprite icon;
+    double x;
+  } icons[] = {
+      {phase == Phase::morning && GTBDfoodcount18var > 0, BD30aromaS, left},
+      {phase == Phase::morning && GTBDfoodcount27var > 0, BD30breakfastS, right},
+      {phase == Phase::noon && GTBDfoodcount10var > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
+      {phase == Phase::afternoon && GTBDfoodcount24var > 0, BD30sunS, left},
+      {phase == Phase::evening && GTBDfoodcount11var > 0, BD30nightsS, left},
+      {is_rush_hour, BD30arrowupS, is_rainy ? right : centre},
+      {is_rush_hour, BD30muncherS, is_rainy ? centre : left},
+      {GDinspectionvar == 1 && day.LTinspecttagvar == 1, BD30inspectorS, centre},
+  };
+  for (double x : {left, centre, right}) canvas.draw(BD30flexarrowS, {x, middle}, {.opacity = 0.25});
+  for (const auto& icon : icons)
+    if (icon.shows) canvas.draw(icon.icon, {icon.x, middle});
+}
+
+void draw_clock(Canvas& canvas) {
+  const int now = time_now();
+  const bool is_night = now >= at(20);
+  const Sprite face = now < at(11)   ? clockdawn1S
+                      : now < at(16) ? (GDrainvar == 1 ? clockrain5S : clockday2S)
+                      : is_night     ? clocknight4S
+                                     : clockdusk3S;
+  const std::string minutes = text_of(GDminutevar);
+  Type type{.font = tophudfontF, .scale = 0.65, .centred = true, .colour = is_night ? white : black, .opacity = 0.75};
+  canvas.draw(face, {1024, middle});
+  canvas.draw(is_night ? clockdotwhiteS : clockdotblackS, {953, middle});
+  canvas.text(minutes.size() == 1 ? "0" + minutes : minutes, {963, middle}, type);
+  type.align = Align::right;
+  canvas.text(text_of(GDhourvar), {944, middle}, type);
+}
+}  // namespace
+
+void draw_hud(Canvas& canvas, const theworkdayO& day) {
+  if (day_mode() != DayMode::working_day) return draw_pause_control(canvas);
+  if (GTdayfinishedvar > DayState::closing) return;
+  const bool order_is_open = Gfoodbeingpreppedvar == 1;
+  if (!order_is_open) canvas.draw(blacklongfaceS, {0, band});
+  draw_pause_control(canvas);
+  if (order_is_open) return;
+  canvas.fill({0, 601, 1024, 672}, tip_band, day.Ltipalphavar - 5);
+  draw_buzz(canvas, day);
+  draw_money(canvas, day);
+  draw_tip(canvas, day);
+  canvas.draw(activetextS, {556, middle});
+  draw_combo(canvas, day);
+  draw_buzz_icons(canvas, day);
+  draw_clock(canvas);
+}
+
+void PrepStationRows::draw(Canvas& canvas) {
+  const auto* day = oldest<theworkdayO>();
+  if (!day) return;
+  const Sprite labels[] = {BAR1prepS, BAR2prepS, BAR3prepS, BAR4prepS, BAR5prepS,
+                           BAR6prepS, BAR7prepS, BAR8prepS, BAR9prepS};
+  const bool is_working_day = day_mode() == DayMode::working_day, is_rush = day->LTslidevar == tutorial_rush;
+  const int rows = is_working_day ? 9 : is_rush ? 8 : 1;
+  for (int number = 1; number <= rows; ++number) {
+    const double state = Gprepstation(number), y = row_of(number);
+    if (state == PrepStation::not_installed && !is_rush) continue;
+    canvas.draw(BARbackprepS, {0, y});
+    const double label = state != PrepStation::taken ? 0.25 : day->Lblinkvar[number] > 0 ? day->Lalphablinkvar : 1;
+    canvas.draw(labels[number - 1], {25, y}, {.opacity = label});
+  }
+}

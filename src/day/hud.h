@@ -1,0 +1,14 @@
+// What the working day shows at the edges of the screen: the prep stations at the left, and the bar below with combo,
+// buzz, money, tips and clock.
+#pragma once
+#include "engine/stage.h"
+
+struct theworkdayO;
+
+void draw_hud(Canvas&, const theworkdayO&);
+
+// Lies behind the orders and their customers.
+struct PrepStationRows : Instance {
+  void created() override { depth = 7000; }
+  void draw(Canvas&) override;
+};

@@ -1,0 +1,42 @@
+#include "day/prep_stations.h"
+
+#include "core/career.h"
+#include "core/foods.h"
+#include "engine/stage.h"
+
+int free_prep_station() {
+  for (int number = 1; number <= 10; ++number)
+    if (Gprepstation(number) == PrepStation::free) return number;
+  return PrepStation::none;
+}
+
+double row_of(int prep_station) { return 40 + 60 * prep_station; }
+
+void introduce(const Customer& customer) {
+  Gcustomerimagevar = customer.look;
+  GTmaleorfemalevar = customer.voice;
+  GTlovepointsvar = customer.is_date;
+  GTstarpointsvar = customer.is_vip;
+}
+
+namespace {
+// Stands in for an empty slot of the menu: nobody comes.
+struct BLANK_barO : Instance {
+  double Lwhichprepstationvar = GTapplyprepstvar;
+
+  void created() override { alarm[0] = 1; }
+
+  void alarm0() override {
+    Gprepstation(int(Lwhichprepstationvar)) = PrepStation::free;
+    destroy();
+  }
+};
+const Known<BLANK_barO> known{"BLANK_barO", empty_station};
+}  // namespace
+
+void hand_over(int prep_station, int station_object) {
+  Gprepstation(prep_station) = PrepStation::taken;
+  GTapplyprepstvar = prep_station % 10;
+  const double y = row_of(prep_station);
+  if (!create_number(station_object, -200, y)) create<BLANK_barO>(-200, y);
+}

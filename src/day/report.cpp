@@ -1,0 +1,63 @@
+#include "day/report.h"
+
+#include "day/theworkdayO.h"
+#include "day/transitions.h"
+#include "engine/canvas.h"
+
+namespace {
+constexpr Box continue_button{424, 515, 607, 572};
+constexpr double checklist_page = 6, save = 1;
+
+bool can_continue(const theworkdayO& day) {
+  return GTdayfinishedvar == DayState::report && day.LTnomoreclickvar == 0 && !exists("makeemailandCHKlistO");
+}
+}  // namespace
+
+void draw_report(Canvas& canvas, const theworkdayO& day) {
+  if (GTdayfinishedvar != DayState::report) return;
+  canvas.draw(blacklongfaceS, {0, 716});
+  canvas.draw(infodisplaypanellgS, {512, 360}, {.scale = 1.33});
+  canvas.draw(MbuildingbubbleS, {152, 212}, {.scale = 1.33});
+  canvas.text("Day Complete", {564, 147}, {.font = menufontF, .scale = 0.8, .align = Align::middle});
+
+  const double perfect = GT_GEXextra3var, average = GT_GEXextra4var, bad = GT_GEXextra5var, chores = GT_GEXextra6var;
+  const auto text = text_of;
+  const struct {
+    Point place;
+    double scale;
+    std::string lines;
+  } blocks[] = {
+      {{286, 226}, 0.6, "Customers Served: " + text(perfect + average + bad) + "#Orders of the Day:"},
+      {{312, 272}, 0.55, "Perfect: " + text(perfect) + "#Average: " + text(average) + "#Bad: " + text(bad)},
+      {{286, 363},
+       0.6,
+       "Chores Completed: (" + text(chores) + "/" + text(chores + GTBDbadchoresvar) + ")" + "#Tips Earned: $" +
+           text(GT_GEXextra7var) + "#Crumbs Made: " + text(GT_GEXextra8var) + "#Highest Combo: " + text(GEXextra1var) +
+           "x"},
+      {{628, 226}, 0.6, "Income of the Day: $" + text(Gmoneyvar - GT_GEXextra9var) + "#Buzz Earned:"},
+      {{654, 272}, 0.55, "Positive Buzz: " + text(perfect / 2) + "%#Negative Buzz: " + text(bad / 2) + "%"},
+      {{628, 363},
+       0.6,
+       "Toilets Flushed: " + text(GT_GEXextra10var) + "#Rats Trapped: " + text(GT_GEXextra11var) +
+           "#Dishes Washed: " + text(GT_GEXextra12var) + "#Garbage Thrown: " + text(GT_GEXextra13var) +
+           "#Justice Dispensed: " + text(GT_GEXextra14var)},
+  };
+  for (const auto& block : blocks)
+    canvas.text(block.lines, block.place, {.font = instructionsfontF, .scale = block.scale, .line = 36});
+
+  if (can_continue(day))
+    canvas.text("Continue", {512, 520},
+                {.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = 0.4});
+}
+
+void press_report(theworkdayO& day, const Touch& touch) {
+  if (touch.finger != Finger::left || !continue_button.holds(touch.room) || !can_continue(day)) return;
+  flush_pictures();
+  Gmoneyvar += GTmoneyaddvar;  // the last orders belong to this day's save
+  GTmoneyaddvar = 0;
+  Gwhichmenuvar = checklist_page;
+  GTdayfinishedvar = DayState::leaving;
+  GTsaveorloadvar = save;
+  create<unloadingbacktomainO>();
+  day.LTnomoreclickvar = 1;
+}

@@ -1,0 +1,138 @@
+#include "day/theworkdayO.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "core/foods.h"
+#include "day/hud.h"
+#include "day/report.h"
+#include "engine/canvas.h"
+#include "engine/sound.h"
+
+namespace {
+const Known<theworkdayO> known{"theworkdayO"};
+
+constexpr int most_prep_stations = 8;
+
+void install_prep_stations() {
+  Gprepstationvar = std::min(4 + Grestaurantstarvar, double(most_prep_stations));
+  for (int number = 1; number <= 9; ++number)
+    Gprepstation(number) = number <= Gprepstationvar ? PrepStation::free : PrepStation::not_installed;
+}
+
+void forget_yesterday() {
+  for (int tally = 3; tally <= 20; ++tally) GT_GEXextra(tally) = 0;
+  GT_GEXextra9var = Gmoneyvar;
+  GT_GEXextra100var = Gnumberservedvar;
+  GT_GEXextra101var = 0;
+  GEXextra1var = 0;
+  GEXextra29var = 0;
+  GTBDbadvipvar = 0;
+  GTrainsizevar = 0;
+  Gchoreswaitvar = 240;
+}
+}  // namespace
+
+DayMode day_mode() {
+  if (Gspecialeventvar != -1) return DayMode::working_day;
+  return Gtryoutorpracticevar == -1 ? DayMode::tutorial : DayMode::practice;
+}
+
+void theworkdayO::created() {
+  flush_pictures();
+  depth = -60;
+  create<PrepStationRows>();
+  GTokpausevar = 0;
+  GTdayfinishedvar = DayState::open;
+  GTchorepracticevar = 0;
+  GTflashcombo1var = GTflashcombo2var = 0;
+  LTcustomerCKvar = pick(16);
+  if (const Food* food = find_food(GTfooddisplayvar)) Lfoodpracticevar = food->station;
+  alarm[5] = 5;
+  if (day_mode() == DayMode::working_day) {
+    begin_working_day();
+  } else {
+    GTokpausevar = 1;
+    alarm[6] = 30;
+  }
+  install_prep_stations();
+}
+
+void theworkdayO::begin_working_day() {
+  alarm[11] = 30;
+  alarm[2] = 90;
+  alarm[0] = 110;
+  alarm[4] = 135;
+  forget_yesterday();
+  Gbuzzvar += GTpositivebuzzvar + GTnegativebuzzvar;
+  GEXextra28var = Gdailyspecialvar == 2 ? GT_AMslot1var : -1;
+  expect_guests();
+  expect_chores();
+}
+
+void theworkdayO::step() {
+  const std::pair<double&, double> fading[] = {
+      {Lgreenalphavar, 0.1},  {Ltipalphavar, 0.1},      {Ltipdeductalphavar, 0.1},
+      {Lalphayellowvar, 0.1}, {GTflashcombo1var, 0.01}, {GTflashcombo2var, 0.2},
+  };
+  for (auto [value, fall] : fading)
+    if (value > 0) value -= fall;
+  for (double& frames : Lblinkvar)
+    if (frames > 0) --frames;
+
+  if (GTmoneyaddvar > 0) {
+    --GTmoneyaddvar;
+    ++Gmoneyvar;
+    Lgreenalphavar = 1;
+  }
+
+  if (GTperfectcombosvar <= 1) Lcomboalphavar = 0;
+  else if (Lcomboalphavar < 1) Lcomboalphavar += 0.1;
+
+  if (LTslidevar > 0 && LTwhitefadevar < 1) LTwhitefadevar += 0.05;
+  Lbeaconvar += 0.05 * Lbeaconaddorsubvar;
+  if (Lbeaconvar >= 1.4) Lbeaconaddorsubvar = -1;
+  if (Lbeaconvar <= 0.1) Lbeaconaddorsubvar = 1;
+}
+
+void theworkdayO::alarm3() {
+  Ltipalphavar = Ltipdeductalphavar = 6;
+  play(tipjarSND);
+  if (GTtipdisplayvar != mysterious_ticket) GT_GEXextra7var += GTtipdisplayvar;
+}
+
+void theworkdayO::alarm5() {
+  alarm[5] = 3;
+  Lalphablinkvar = Lalphablinkvar == 1 ? 0.1 : 1;
+}
+
+void theworkdayO::alarm11() { raise_banner(Banner::opening); }
+
+bool theworkdayO::takes_turn() {
+  if (Ghaltvar != 0 || GTdayfinishedvar != DayState::open) return false;
+  hold_others();
+  return true;
+}
+
+void theworkdayO::hold_others() {
+  Ghaltvar = 1;
+  alarm[1] = 30;
+}
+
+void theworkdayO::alarm1() { Ghaltvar = 0; }
+
+bool theworkdayO::seats(const Customer& customer, int station_object) {
+  const int prep_station = free_prep_station();
+  if (prep_station == PrepStation::none) return false;
+  Lblinkvar[prep_station % 10] = 45;
+  introduce(customer);
+  hand_over(prep_station, station_object);
+  return true;
+}
+
+void theworkdayO::pressed_anywhere(const Touch& touch) { press_report(*this, touch); }
+
+void theworkdayO::draw(Canvas& canvas) {
+  draw_hud(canvas, *this);
+  draw_report(canvas, *this);
+}

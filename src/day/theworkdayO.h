@@ -1,0 +1,111 @@
+// The controller of every day in the restaurant but the Extra Events: a working day from 9:00 AM to 10:00 PM, the
+// tutorial that opens a new career, and the practice of a food or of the chores. What it does at an alarm stands in the
+// file of that subject.
+#pragma once
+#include "core/career.h"
+#include "day/prep_stations.h"
+#include "engine/stage.h"
+
+enum class DayMode { working_day, tutorial, practice };
+DayMode day_mode();
+
+// Values of GTdayfinishedvar
+namespace DayState {
+constexpr double open = 0, closing = 1, report = 2, leaving = 3;
+}
+
+// Values of LTactivesmalliconvar: which foods the time of day helps or hurts
+namespace Phase {
+constexpr double morning = 1, noon = 2, afternoon = 3, evening = 4;
+}
+
+// Value of GTtipdisplayvar
+constexpr double mysterious_ticket = 10000;
+
+// Kinds of banner, values of GTwordsvar
+namespace Banner {
+constexpr double opening = 1, closing = 2, rush_hour = 5, rush_over = 6;
+}
+
+struct theworkdayO : Instance {
+  void created() override;
+  void step() override;
+  void pressed_anywhere(const Touch&) override;
+  void key_pressed(int key) override;  // developer_keys.cpp
+  void draw(Canvas&) override;
+
+  void alarm0() override;   // a customer comes: arrivals.cpp
+  void alarm1() override;   // the next may come
+  void alarm2() override;   // a minute has passed: clock.cpp
+  void alarm3() override;   // a tip flashes
+  void alarm4() override;   // chores and situations: chores.cpp
+  void alarm5() override;   // blinking labels turn
+  void alarm6() override;   // practice.cpp
+  void alarm7() override;   // closing.cpp
+  void alarm8() override;   // the date, and later the texting: guests.cpp
+  void alarm9() override;   // an order of the VIP: guests.cpp
+  void alarm11() override;  // the opening banner
+
+  // Money, tips and combo
+  double Lgreenalphavar = 0;  // money has just come in
+  double Ltipalphavar = 0, Ltipdeductalphavar = 0;
+  double Lcomboalphavar = 0;
+
+  // Prep stations
+  double Lblinkvar[10] = {};  // frames that a label goes on blinking; 0 is the tenth
+  double Lalphablinkvar = 1;
+
+  // Clock and buzz
+  double LTrushtempvar = 0;  // the buzz that comes back at noon and after a rush hour
+  double LTactivesmalliconvar = Phase::morning;
+  double Lalphayellowvar = 1.5;  // the buzz has just changed
+  double Lnobuzzdisplayvar = 0;
+
+  // Customers
+  double LTcustomerCKvar = 0;  // position in the cycle of looks
+
+  // Chores and situations
+  double Lflushcountdownvar = 0;   // grows until the restroom needs somebody
+  double Lrandomchoreobjvar = 62;  // waits for a prep station; the empty one if none does
+  double Lletsrobberyvar = 0;      // 5: there may be a robbery today, 10000: now
+  double Lletsrobberyhrvar = 0;
+
+  // Special guests
+  double LTvisithourvar[4] = {};  // of the inspector
+  double LTinspectcheckpointvar = 0;
+  double LTinspecttagvar = 0;                    // he is here
+  double LTdatinghour = -1, LTtextinghour = -1;  // -1: not today, 100: it has come
+  double LTVIPprogressvar = 0;                   // orders called, 10: cancelled
+
+  // Practice and tutorial
+  double Lfoodpracticevar = 0;  // station object
+  double LTrepeatvar = 0;
+  double LTslidevar = 0;
+  double LTwhitefadevar = 0;
+  double Lbeaconvar = 0, Lbeaconaddorsubvar = 1;
+
+  double LTnomoreclickvar = 0;  // the report has been left
+
+ private:
+  void begin_working_day();
+  void raise_banner(double kind);
+
+  // One placement at a time, and none after closing
+  bool takes_turn();
+  void hold_others();
+  bool seats(const Customer&, int station_object);  // false if no prep station is free
+
+  void announce(const struct Occasion&);
+  void change_buzz(const Occasion&);
+  void begin_rush_hour();
+  void flash_buzz();
+
+  void expect_guests();
+  void expect_chores();
+  void look_for_inspector();
+  void look_for_date();
+  void look_for_vip();
+  void see_off_vip();
+  void look_for_robber();
+  int choose_chore();
+};

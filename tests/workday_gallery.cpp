@@ -1,0 +1,68 @@
+#include "core/career.h"
+#include "day/quick_day.h"
+#include "day/theworkdayO.h"
+#include "gallery.h"
+
+namespace {
+// The bar below, as it stands at some time of a day.
+theworkdayO& day_at(Play& play, int hour, int minute, bool pm) {
+  start(QuickDay{.menu = {2, 3, 8}, .star = 3});
+  auto& day = *oldest<theworkdayO>();
+  play.frames(2);
+  GTokpausevar = 1;
+  GDhourvar = hour, GDminutevar = minute, GDampmvar = pm ? 2 : 1;
+  day.Lalphayellowvar = 0;
+  return day;
+}
+
+const Screen dawn{"hud-dawn", [](Play& play) {
+                    auto& day = day_at(play, 9, 7, false);
+                    Gmoneyvar = 212, Gbuzzvar = 64, GEXextra1var = 3;
+                    GTBDfoodcount18var = GTBDfoodcount27var = 1;
+                    day.LTactivesmalliconvar = Phase::morning;
+                  }};
+const Screen rush{"hud-rush-hour", [](Play& play) {
+                    auto& day = day_at(play, 12, 5, true);
+                    Gmoneyvar = 348, GTisitrushhourvar = 1, GTperfectcombosvar = 4;
+                    day.Lgreenalphavar = day.Lcomboalphavar = 1;
+                  }};
+const Screen rain{"hud-rain", [](Play& play) {
+                    auto& day = day_at(play, 2, 30, true);
+                    Gmoneyvar = 690, Gbuzzvar = 71, GTperfectcombosvar = 12, GDrainvar = 1, GDinspectionvar = 1;
+                    GTBDfoodcount10var = 1;
+                    day.LTactivesmalliconvar = Phase::noon;
+                    day.Lalphayellowvar = day.Lcomboalphavar = day.LTinspecttagvar = 1;
+                  }};
+const Screen locked{"hud-combo-locked", [](Play& play) {
+                      auto& day = day_at(play, 4, 18, true);
+                      Gmoneyvar = 905, Gbuzzvar = 75, GEXextra1var = GTtempcomboholdvar = 12, GTflashcombo1var = 1;
+                      GTBDfoodcount24var = 1;
+                      day.LTactivesmalliconvar = Phase::afternoon;
+                    }};
+const Screen tip{"hud-tip", [](Play& play) {
+                   auto& day = day_at(play, 9, 12, true);
+                   Gmoneyvar = 1200, Gbuzzvar = 92, GTperfectcombosvar = 9, GTtipdisplayvar = 12, GEQtipjarvar = 2;
+                   GTBDfoodcount11var = 1;
+                   day.LTactivesmalliconvar = Phase::evening;
+                   day.Lcomboalphavar = 1, day.Ltipalphavar = day.Ltipdeductalphavar = 4;
+                 }};
+const Screen ticket{"hud-ticket", [](Play& play) {
+                      auto& day = day_at(play, 8, 24, true);
+                      Gbuzzvar = 92, GTtipdisplayvar = mysterious_ticket, GEQtipjarvar = 3;
+                      day.Ltipalphavar = 5.5, day.Ltipdeductalphavar = 5.5;
+                    }};
+const Screen closed{"hud-closed", [](Play& play) {
+                      auto& day = day_at(play, 10, 0, true);
+                      Gmoneyvar = 1562, GEXextra1var = 12, GTdayfinishedvar = DayState::closing;
+                      day.Lnobuzzdisplayvar = 1;
+                    }};
+
+const Screen report{"day-complete", [](Play& play) {
+                      day_at(play, 10, 0, true);
+                      GTdayfinishedvar = DayState::report;
+                      GT_GEXextra3var = 23, GT_GEXextra4var = 6, GT_GEXextra5var = 1, GT_GEXextra6var = 4;
+                      GTBDbadchoresvar = 1, GT_GEXextra7var = 38, GT_GEXextra8var = 412, GEXextra1var = 9;
+                      GT_GEXextra9var = Gmoneyvar - 216;
+                      GT_GEXextra10var = 2, GT_GEXextra11var = 1, GT_GEXextra12var = 12, GT_GEXextra13var = 3;
+                    }};
+}  // namespace

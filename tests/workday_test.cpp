@@ -1,0 +1,283 @@
+#include <gtest/gtest.h>
+
+#include <map>
+
+#include "core/foods.h"
+#include "core/rooms.h"
+#include "day/clock.h"
+#include "day/quick_day.h"
+#include "day/theworkdayO.h"
+#include "play.h"
+
+namespace {
+// Somebody who arrives and is told who he is, in place of a real station.
+struct Guest : Instance {
+  double prep_station = GTapplyprepstvar, look = Gcustomerimagevar, voice = GTmaleorfemalevar, date = GTlovepointsvar,
+         vip = GTstarpointsvar;
+  void leaves() {
+    Gprepstation(int(prep_station)) = PrepStation::free;
+    destroy();
+  }
+};
+constexpr int guest = 1000001;
+const Known<Guest> known{"Guest", guest};
+
+struct Workday : testing::Test {
+  Play play;
+  theworkdayO* day = nullptr;
+
+  void begins(QuickDay quick = {.menu = {2, 3, 8}}) {
+    start(quick);
+    day = oldest<theworkdayO>();
+  }
+  void serves_guests() {
+    for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = guest;
+  }
+  bool reaches(int time) {
+    return play.until([=] { return time_now() == time; }, 12000);
+  }
+};
+
+TEST_F(Workday, RunsFromNineToTenByItsClock) {
+  begins();
+  play.frames(89);
+  EXPECT_EQ(time_now(), at(9));
+  EXPECT_EQ(GTokpausevar, 0);
+  play.frames(1);
+  EXPECT_EQ(time_now(), at(9, 1));
+  EXPECT_EQ(GTokpausevar, 1);
+  play.frames(11598 - 90 - 1);
+  EXPECT_EQ(time_now(), at(21, 59));
+  EXPECT_EQ(GTdayfinishedvar, DayState::open);
+  play.frames(1);
+  EXPECT_EQ(time_now(), at(22));
+  EXPECT_EQ(GTdayfinishedvar, DayState::closing);
+  play.frames(5);
+  EXPECT_EQ(GTdayfinishedvar, DayState::report);
+  play.frames(100);
+  EXPECT_EQ(time_now(), at(22));
+}
+
+struct BuzzDay {
+  const char* name;
+  bool rain;
+  double buzz, breakfast, aroma, companion, delight, late;
+  std::map<int, double> expected;
+};
+void PrintTo(const BuzzDay& day, std::ostream* out) { *out << day.name; }
+struct BuzzThrough : Workday, testing::WithParamInterface<BuzzDay> {};
+
+TEST_P(BuzzThrough, ADay) {
+  const BuzzDay& that = GetParam();
+  begins();
+  Gbuzzvar = that.buzz;
+  GDrainvar = that.rain;
+  GTBDfoodcount27var = that.breakfast;
+  GTBDfoodcount18var = that.aroma;
+  GTBDfoodcount10var = that.companion;
+  GTBDfoodcount24var = that.delight;
+  GTBDfoodcount11var = that.late;
+  for (auto [time, buzz] : that.expected) {
+    ASSERT_TRUE(reaches(time));
+    EXPECT_EQ(Gbuzzvar, buzz) << "at " << time / 60 << ":" << time % 60;
+  }
+}
+INSTANTIATE_TEST_SUITE_P(
+    Days, BuzzThrough,
+    testing::Values(BuzzDay{"breakfast and coffee", false, 40, 1, 1, 0, 0, 0,
+                            {{at(9, 1), 40}, {at(12), 100}, {at(13), 35}, {at(18), 100}, {at(19), 35}}},
+                    BuzzDay{"breakfast without guests", false, 0, 2, 0, 0, 0, 0, {{at(11), 10}, {at(13), 0}}},
+                    BuzzDay{"everything, dry", false, 50, 1, 0, 1, 2, 3,
+                            {{at(9, 1), 55}, {at(13), 45}, {at(15), 55}, {at(19), 55}, {at(19, 1), 60}, {at(21, 59), 45}}},
+                    BuzzDay{"everything, rainy", true, 50, 1, 0, 1, 2, 3,
+                            {{at(13), 50}, {at(15), 45}, {at(19), 45}, {at(19, 1), 50}, {at(21, 59), 35}}}));
+
+TEST_F(Workday, APhotoInARushHourCountsAfterIt) {
+  begins();
+  Gbuzzvar = 60;
+  ASSERT_TRUE(reaches(at(12, 30)));
+  day->LTrushtempvar += 5;
+  ASSERT_TRUE(reaches(at(13)));
+  EXPECT_EQ(Gbuzzvar, 65);
+}
+
+TEST_F(Workday, MoreBuzzBringsCustomersSooner) {
+  const std::map<int, int> waits{{-3, 483}, {0, 471}, {9, 435},  {10, 427}, {20, 382}, {30, 336}, {40, 292},
+                                 {49, 256}, {50, 258}, {59, 222}, {60, 224}, {70, 191}, {80, 159}, {89, 123},
+                                 {90, 125}, {95, 105}, {98, 93},  {99, 90},  {120, 90}};
+  for (auto [buzz, frames] : waits) {
+    begins();
+    play.frames(109);
+    Gbuzzvar = buzz;
+    play.frames(1);
+    EXPECT_EQ(day->alarm[0], frames) << "with a buzz of " << buzz;
+  }
+}
+
+TEST_F(Workday, CustomersTakeTheFirstFreePrepStation) {
+  begins({.menu = {2, 3, 8}, .star = 2});
+  serves_guests();
+  Gprepstation1var = PrepStation::taken;
+  Gprepstation2var = PrepStation::leaving;
+  play.frames(110);
+  ASSERT_EQ(count<Guest>(), 1);
+  EXPECT_EQ(oldest<Guest>()->prep_station, 3);
+  EXPECT_EQ(oldest<Guest>()->position(), (Point{-200, 220}));
+  EXPECT_EQ(day->Lblinkvar[3], 45);
+
+  day->alarm[0] = 31;
+  play.frames(31);
+  ASSERT_EQ(count<Guest>(), 2);
+  EXPECT_EQ(Gprepstation4var, PrepStation::taken);
+}
+
+TEST_F(Workday, AFullRestaurantLosesTheCustomer) {
+  begins();
+  serves_guests();
+  for (int number = 1; number <= 4; ++number) Gprepstation(number) = PrepStation::leaving;
+  play.frames(110);
+  EXPECT_EQ(count<Guest>(), 0);
+  EXPECT_GT(day->alarm[0], 90);
+}
+
+TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
+  struct {
+    int star, position;
+    double look, voice;
+  } const cases[] = {{0, 1, 1289, 0},  {1, 7, 1298, 1},  {2, 2, 1309, 1},  {2, 16, 1316, 0}, {3, 9, 1307, 0},
+                     {4, 7, 1334, 1},  {4, 12, 1319, 1}, {5, 14, 1328, 1}, {6, 16, 1336, 1}, {6, 5, 1322, 0}};
+  for (const auto& one : cases) {
+    begins({.menu = {2, 3, 8}, .star = one.star});
+    serves_guests();
+    day->LTcustomerCKvar = one.position == 1 ? 16 : one.position - 1;
+    play.frames(110);
+    ASSERT_EQ(count<Guest>(), 1);
+    EXPECT_EQ(oldest<Guest>()->look, one.look) << "star " << one.star << ", position " << one.position;
+    EXPECT_EQ(oldest<Guest>()->voice, one.voice) << "of look " << one.look;
+  }
+}
+
+TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
+  begins();
+  ASSERT_TRUE(reaches(at(12)));
+  GAMactivemenuitemsvar = 2;  // corn dog and pretzel
+  Gprepstation1var = Gprepstation2var = Gprepstation3var = PrepStation::taken;
+  for (int i = 0; i < 59 * 30; ++i) {
+    play.frames();
+    ASSERT_TRUE(Gprepstation4var == PrepStation::free || day->Lblinkvar[4] == 0);
+  }
+  GAMactivemenuitemsvar = 3;  // and salad
+  EXPECT_TRUE(play.until([&] { return day->Lblinkvar[4] > 0; }, 1800));
+}
+
+TEST_F(Workday, TheDailySpecialIsOrderedMoreOften) {
+  begins({.menu = {2, 3, 8, 7}});
+  Gdailyspecialvar = 2;
+  for (int slot = 1; slot <= 4; ++slot) GAMslot(slot) = guest + slot;
+  std::map<double, int> orders;
+  struct Order : Instance {};
+  // 5, 2, 2 and 3 of 12
+  static const Known<Order> first{"SpecialOrder", guest + 1};
+  for (int i = 0; i < 3000; ++i) {
+    Ghaltvar = 0;
+    day->alarm0();
+    orders[count<Order>()]++;
+    destroy_every<Order>();
+    Gprepstation1var = PrepStation::free;
+  }
+  EXPECT_NEAR(orders[1] / 3000., 5 / 12., 0.03);
+}
+
+TEST_F(Workday, WhatPilesUpBringsAChoreBeforeTheNextCustomer) {
+  begins();
+  GTtrashnumbvar = 26;
+  GTdishnumbvar = 21;
+  for (int number = 1; number <= 4; ++number) Gprepstation(number) = PrepStation::taken;
+  play.frames(200);
+  EXPECT_EQ(day->Lrandomchoreobjvar, 95);
+  EXPECT_EQ(Ghaltvar, 1);
+  EXPECT_EQ(GTtrashnumbvar, 26);
+
+  Gprepstation2var = PrepStation::free;
+  ASSERT_TRUE(play.until([] { return GTtrashnumbvar == 0; }, 31));
+  EXPECT_EQ(GTdishnumbvar, 21);
+  EXPECT_EQ(day->Lblinkvar[2], 0);
+  EXPECT_TRUE(play.until([] { return GTdishnumbvar == 0; }, 61));
+}
+
+TEST_F(Workday, ChoresWaitForWhatTheRestaurantCanBear) {
+  struct {
+    double& pile;
+    double amount;
+    double& help;
+    double level;
+    bool comes;
+  } const cases[] = {{GTtrashnumbvar, 25, Gtrashstarvar, 1, false},  {GTtrashnumbvar, 26, Gtrashstarvar, 2, true},
+                     {GTtrashnumbvar, 50, Gtrashstarvar, 3, false},  {GTtrashnumbvar, 51, Gtrashstarvar, 3, true},
+                     {GTratsnumbvar, 20.5, GEQrathotelvar, -1, true}, {GTratsnumbvar, 50, GEQrathotelvar, 1, false},
+                     {GTdishnumbvar, 20, Gdishesstarvar, 1, false}};
+  for (const auto& one : cases) {
+    begins();
+    one.pile = one.amount;
+    one.help = one.level;
+    play.frames(180);
+    EXPECT_EQ(one.pile == 0, one.comes) << one.amount;
+    GTtrashnumbvar = GTratsnumbvar = GTdishnumbvar = 0;
+  }
+}
+
+TEST_F(Workday, SomebodyWantsAPhotoAfterManyPerfectOrders) {
+  begins();
+  GSNAPburgervar = 15;
+  GSNAPbeervar = 20;
+  GSNAPsteakvar = 14;
+  play.frames(136);
+  EXPECT_EQ(GSNAPwhichonevar, 1);
+  EXPECT_EQ(GSNAPburgervar, 0);
+  play.frames(60);
+  EXPECT_EQ(GSNAPwhichonevar, 3);
+  EXPECT_EQ(GSNAPlimitvar, 2);
+  EXPECT_EQ(GSNAPsteakvar, 14);
+}
+
+TEST_F(Workday, ARobberNeedsSomethingToTake) {
+  struct {
+    double hour, money;
+    int comes_at;
+  } const cases[] = {{1, 1001, at(10)}, {0, 1001, at(11)}, {3, 1001, at(9, 31)}, {1, 1000, 0}};
+  for (const auto& one : cases) {
+    begins();
+    day->Lletsrobberyvar = 5;
+    day->Lletsrobberyhrvar = one.hour;
+    Gmoneyvar = one.money;
+    const bool came = play.until([&] { return day->Lletsrobberyvar != 5; }, 12000);
+    EXPECT_EQ(came ? time_now() : 0, one.comes_at);
+  }
+}
+
+TEST_F(Workday, TheDateComesForTheFavouriteFoodAndTextsInTheEvening) {
+  begins({.menu = {7, 3, 8}});
+  GEMwhoamidatingvar = 5;  // loves French fries
+  GEMdatingprefvar = 1;
+  day->LTdatinghour = 2;
+  day->LTtextinghour = 8;
+  serves_guests();
+  const int fries = 77;
+  auto& station = find_kind("Guest")->number;
+  station = fries;
+  ASSERT_TRUE(reaches(at(14)));
+  const auto date = [] {
+    for (auto* one : kind_of<Guest>().instances)
+      if (static_cast<Guest*>(one)->date == 1) return static_cast<Guest*>(one);
+    return static_cast<Guest*>(nullptr);
+  };
+  destroy_every<Guest>();
+  Gprepstation1var = PrepStation::free;
+  const bool came = play.until([&] { return date() != nullptr; }, 200);
+  const double look = came ? date()->look : 0, voice = came ? date()->voice : 0;
+  station = guest;
+  ASSERT_TRUE(came);
+  EXPECT_EQ(look, 1357);
+  EXPECT_EQ(voice, 1);
+}
+}  // namespace
