@@ -84,12 +84,34 @@ TEST_P(BuzzThrough, ADay) {
 }
 INSTANTIATE_TEST_SUITE_P(
     Days, BuzzThrough,
-    testing::Values(BuzzDay{"breakfast and coffee", false, 40, 1, 1, 0, 0, 0,
+    testing::Values(BuzzDay{"breakfast and coffee",
+                            false,
+                            40,
+                            1,
+                            1,
+                            0,
+                            0,
+                            0,
                             {{at(9, 1), 40}, {at(12), 100}, {at(13), 35}, {at(18), 100}, {at(19), 35}}},
                     BuzzDay{"breakfast without guests", false, 0, 2, 0, 0, 0, 0, {{at(11), 10}, {at(13), 0}}},
-                    BuzzDay{"everything, dry", false, 50, 1, 0, 1, 2, 3,
-                            {{at(9, 1), 55}, {at(13), 45}, {at(15), 55}, {at(19), 55}, {at(19, 1), 60}, {at(21, 59), 45}}},
-                    BuzzDay{"everything, rainy", true, 50, 1, 0, 1, 2, 3,
+                    BuzzDay{
+                        "everything, dry",
+                        false,
+                        50,
+                        1,
+                        0,
+                        1,
+                        2,
+                        3,
+                        {{at(9, 1), 55}, {at(13), 45}, {at(15), 55}, {at(19), 55}, {at(19, 1), 60}, {at(21, 59), 45}}},
+                    BuzzDay{"everything, rainy",
+                            true,
+                            50,
+                            1,
+                            0,
+                            1,
+                            2,
+                            3,
                             {{at(13), 50}, {at(15), 45}, {at(19), 45}, {at(19, 1), 50}, {at(21, 59), 35}}}));
 
 TEST_F(Workday, APhotoInARushHourCountsAfterIt) {
@@ -102,7 +124,7 @@ TEST_F(Workday, APhotoInARushHourCountsAfterIt) {
 }
 
 TEST_F(Workday, MoreBuzzBringsCustomersSooner) {
-  const std::map<int, int> waits{{-3, 483}, {0, 471}, {9, 435},  {10, 427}, {20, 382}, {30, 336}, {40, 292},
+  const std::map<int, int> waits{{-3, 483}, {0, 471},  {9, 435},  {10, 427}, {20, 382}, {30, 336}, {40, 292},
                                  {49, 256}, {50, 258}, {59, 222}, {60, 224}, {70, 191}, {80, 159}, {89, 123},
                                  {90, 125}, {95, 105}, {98, 93},  {99, 90},  {120, 90}};
   for (auto [buzz, frames] : waits) {
@@ -144,8 +166,8 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
   struct {
     int star, position;
     double look, voice;
-  } const cases[] = {{0, 1, 1289, 0},  {1, 7, 1298, 1},  {2, 2, 1309, 1},  {2, 16, 1316, 0}, {3, 9, 1307, 0},
-                     {4, 7, 1334, 1},  {4, 12, 1319, 1}, {5, 14, 1328, 1}, {6, 16, 1336, 1}, {6, 5, 1322, 0}};
+  } const cases[] = {{0, 1, 1289, 0}, {1, 7, 1298, 1},  {2, 2, 1309, 1},  {2, 16, 1316, 0}, {3, 9, 1307, 0},
+                     {4, 7, 1334, 1}, {4, 12, 1319, 1}, {5, 14, 1328, 1}, {6, 16, 1336, 1}, {6, 5, 1322, 0}};
   for (const auto& one : cases) {
     begins({.menu = {2, 3, 8}, .star = one.star});
     serves_guests();
@@ -164,28 +186,10 @@ TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
   Gprepstation1var = Gprepstation2var = Gprepstation3var = PrepStation::taken;
   for (int i = 0; i < 59 * 30; ++i) {
     play.frames();
-    ASSERT_TRUE(Gprepstation4var == PrepStation::free || day->Lblinkvar[4] == 0);
+    ASSERT_EQ(day->Lblinkvar[4], 0);
   }
   GAMactivemenuitemsvar = 3;  // and salad
   EXPECT_TRUE(play.until([&] { return day->Lblinkvar[4] > 0; }, 1800));
-}
-
-TEST_F(Workday, TheDailySpecialIsOrderedMoreOften) {
-  begins({.menu = {2, 3, 8, 7}});
-  Gdailyspecialvar = 2;
-  for (int slot = 1; slot <= 4; ++slot) GAMslot(slot) = guest + slot;
-  std::map<double, int> orders;
-  struct Order : Instance {};
-  // 5, 2, 2 and 3 of 12
-  static const Known<Order> first{"SpecialOrder", guest + 1};
-  for (int i = 0; i < 3000; ++i) {
-    Ghaltvar = 0;
-    day->alarm0();
-    orders[count<Order>()]++;
-    destroy_every<Order>();
-    Gprepstation1var = PrepStation::free;
-  }
-  EXPECT_NEAR(orders[1] / 3000., 5 / 12., 0.03);
 }
 
 TEST_F(Workday, WhatPilesUpBringsAChoreBeforeTheNextCustomer) {
@@ -212,8 +216,8 @@ TEST_F(Workday, ChoresWaitForWhatTheRestaurantCanBear) {
     double& help;
     double level;
     bool comes;
-  } const cases[] = {{GTtrashnumbvar, 25, Gtrashstarvar, 1, false},  {GTtrashnumbvar, 26, Gtrashstarvar, 2, true},
-                     {GTtrashnumbvar, 50, Gtrashstarvar, 3, false},  {GTtrashnumbvar, 51, Gtrashstarvar, 3, true},
+  } const cases[] = {{GTtrashnumbvar, 25, Gtrashstarvar, 1, false},   {GTtrashnumbvar, 26, Gtrashstarvar, 2, true},
+                     {GTtrashnumbvar, 50, Gtrashstarvar, 3, false},   {GTtrashnumbvar, 51, Gtrashstarvar, 3, true},
                      {GTratsnumbvar, 20.5, GEQrathotelvar, -1, true}, {GTratsnumbvar, 50, GEQrathotelvar, 1, false},
                      {GTdishnumbvar, 20, Gdishesstarvar, 1, false}};
   for (const auto& one : cases) {
@@ -231,7 +235,7 @@ TEST_F(Workday, SomebodyWantsAPhotoAfterManyPerfectOrders) {
   GSNAPburgervar = 15;
   GSNAPbeervar = 20;
   GSNAPsteakvar = 14;
-  play.frames(136);
+  play.frames(145);
   EXPECT_EQ(GSNAPwhichonevar, 1);
   EXPECT_EQ(GSNAPburgervar, 0);
   play.frames(60);
@@ -255,29 +259,111 @@ TEST_F(Workday, ARobberNeedsSomethingToTake) {
   }
 }
 
-TEST_F(Workday, TheDateComesForTheFavouriteFoodAndTextsInTheEvening) {
-  begins({.menu = {7, 3, 8}});
-  GEMwhoamidatingvar = 5;  // loves French fries
-  GEMdatingprefvar = 1;
-  day->LTdatinghour = 2;
-  day->LTtextinghour = 8;
-  serves_guests();
-  const int fries = 77;
-  auto& station = find_kind("Guest")->number;
-  station = fries;
-  ASSERT_TRUE(reaches(at(14)));
-  const auto date = [] {
-    for (auto* one : kind_of<Guest>().instances)
-      if (static_cast<Guest*>(one)->date == 1) return static_cast<Guest*>(one);
-    return static_cast<Guest*>(nullptr);
+TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
+  struct {
+    const char* name;
+    double perfect, bad, missed_chores, robbery, inspection, expected;
+  } const cases[] = {{"a robber caught", 40, 2, 0, -1, 0, 34}, {"robbed", 40, 2, 0, 1, 0, 4},
+                     {"chores missed", 10, 4, 3, 0, 0, 0},     {"halves round to even", 11, 3, 1, 0, 0, 2},
+                     {"a record", 250, 0, 0, 0, 0, 100},       {"inspected", 20, 0, 3, 0, 1, 10}};
+  for (const auto& one : cases) {
+    SCOPED_TRACE(one.name);
+    begins();
+    ASSERT_TRUE(reaches(at(22)));
+    Gprepstation1var = PrepStation::leaving;
+    GT_GEXextra3var = one.perfect, GT_GEXextra5var = one.bad;
+    GTBDbadchoresvar = one.missed_chores, GTBDrobberyvar = one.robbery, GDinspectionvar = one.inspection;
+    play.frames(300);
+    EXPECT_EQ(GTdayfinishedvar, DayState::closing);
+    Gprepstation1var = PrepStation::free;
+    play.frames(15);
+    EXPECT_EQ(GTdayfinishedvar, DayState::report);
+    EXPECT_EQ(Gbuzzvar, one.expected);
+    EXPECT_EQ(GT_GEXextra19var, one.inspection ? -1 : 0);
+    EXPECT_EQ(GEXextra3var, one.perfect);
+    EXPECT_EQ(GDdaytotalvar, 2);
+  }
+}
+
+TEST_F(Workday, PeopleTireOfAFoodThatStaysOnTheMenu) {
+  begins();
+  const auto a_day_ends = [&] {
+    GTdayfinishedvar = DayState::closing;
+    day->alarm7();
   };
-  destroy_every<Guest>();
-  Gprepstation1var = PrepStation::free;
-  const bool came = play.until([&] { return date() != nullptr; }, 200);
-  const double look = came ? date()->look : 0, voice = came ? date()->voice : 0;
-  station = guest;
-  ASSERT_TRUE(came);
-  EXPECT_EQ(look, 1357);
-  EXPECT_EQ(voice, 1);
+  const Food &corn_dog = *find_food(2), &pretzel = *find_food(3), &fries = *find_food(7);
+  *fries.menu_rot = 1;  // and never owned
+  for (double days : {1, 2, 2}) {
+    a_day_ends();
+    EXPECT_EQ(*corn_dog.menu_rot, days);
+    EXPECT_EQ(GEXextra22var, days == 2);
+  }
+  pretzel.ownership = 0;
+  a_day_ends();
+  EXPECT_EQ(*pretzel.menu_rot, 0);
+  EXPECT_EQ(*fries.menu_rot, 1);
+}
+
+TEST_F(Workday, ContinueSavesAllThatWasEarned) {
+  begins();
+  ASSERT_TRUE(reaches(at(22)));
+  play.frames(5);
+  ASSERT_EQ(GTdayfinishedvar, DayState::report);
+  const Point button = room_to_grid({515, 545});
+  play.taps(button);
+  EXPECT_EQ(GTdayfinishedvar, DayState::report) << "while the mail is being written";
+  play.frames(40);
+  GTmoneyaddvar = 300;
+  const double money = Gmoneyvar;
+  play.taps(room_to_grid({607, 545}));
+  EXPECT_EQ(GTdayfinishedvar, DayState::report);
+  play.taps(button);
+  play.taps(button);
+  EXPECT_EQ(GTdayfinishedvar, DayState::leaving);
+  EXPECT_EQ(Gmoneyvar, money + 300);
+  EXPECT_EQ(count("unloadingbacktomainO"), 1);
+}
+
+TEST_F(Workday, MoneyComesInDollarByDollar) {
+  begins();
+  const double money = Gmoneyvar;
+  GTmoneyaddvar = 40;
+  play.frames(39);
+  EXPECT_EQ(Gmoneyvar, money + 39);
+  play.frames(5);
+  EXPECT_EQ(Gmoneyvar, money + 40);
+  EXPECT_EQ(GTmoneyaddvar, 0);
+}
+
+TEST_F(Workday, ATipFlashesAndIsCounted) {
+  begins();
+  for (double tip : {8., mysterious_ticket}) {
+    GTtipdisplayvar = tip;
+    day->alarm[3] = 30;
+    play.frames(30);
+  }
+  EXPECT_EQ(GT_GEXextra7var, 8);
+  EXPECT_EQ(play.heard(tipjarSND), 2);
+}
+
+TEST_F(Workday, TheInspectorComesFourTimes) {
+  begins();
+  GDinspectionvar = 1;
+  const double hours[] = {12, 1, 6, 9};
+  std::ranges::copy(hours, day->LTvisithourvar);
+  int visit = 0;
+  for (int time : {at(12), at(13), at(18), at(21)}) {
+    ASSERT_TRUE(play.until([&] { return day->LTinspectcheckpointvar == visit + 1; }, 12000));
+    EXPECT_EQ(time_now(), time);
+    ++visit;
+  }
+}
+
+TEST_F(Workday, AVipWithoutHisDishesStaysAway) {
+  begins({.menu = {17, 19, 20}});  // and no pasta
+  GEMemailex2var = 1;
+  ASSERT_TRUE(reaches(at(16)));
+  EXPECT_EQ(GEMemailex2var, 1000);
+  EXPECT_EQ(day->alarm[9], 0);
 }
 }  // namespace

@@ -41,8 +41,8 @@ int order() {
 }
 
 bool is_snack(int station) {
-  constexpr int snacks[] = {2, 3, 7, 9, 1003, 1004};
-  return std::ranges::any_of(snacks, [=](int food) { return station_of_food(food) == station; });
+  const auto food = std::ranges::find(foods, station, &Food::station);
+  return food != foods.end() && food->has(Property::munchies);
 }
 }  // namespace
 

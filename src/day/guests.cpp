@@ -63,7 +63,7 @@ void theworkdayO::alarm8() {
   const bool is_woman = GEMdatingprefvar == 1;
   const Customer date{
       .look = double((is_woman ? first_woman : first_man) + partner), .voice = double(is_woman), .is_date = true};
-  if (!seats(date, is_texting ? texting : station_of_food(food))) alarm[8] = retry;
+  if (!seats(date, is_texting ? texting : find_food(food)->station)) alarm[8] = retry;
 }
 
 void theworkdayO::look_for_vip() {
@@ -90,5 +90,5 @@ void theworkdayO::see_off_vip() {
 
 void theworkdayO::alarm9() {
   const Customer vip{.look = hidden_figure, .voice = double(GEMemailex1var == 1), .is_vip = true};
-  if (!takes_turn() || !seats(vip, station_of_food(foods_of_vip()[pick(4) % 4]))) alarm[9] = retry;
+  if (!takes_turn() || !seats(vip, find_food(foods_of_vip()[pick(4) % 4])->station)) alarm[9] = retry;
 }

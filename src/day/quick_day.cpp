@@ -21,7 +21,8 @@ void start(const QuickDay& day) {
     GT_AMslot(slot) = food->number;
     GAMslot(slot) = food->station;
     food->ownership = 1;
-    food->star_level = std::clamp(day.star, 1, food->highest_level);
+    food->star_level = std::clamp(day.star, 1, food->highest_level());
+    for (Property property : food->properties) ++GTBDfoodcount(int(property));
   }
   apply_restaurant_look();
   stage.start(restaurantR);
