@@ -23,8 +23,7 @@ Keys keys_of(const std::string& path) {
   std::ifstream file(path);
   std::string line, section;
   while (std::getline(file, line)) {
-    if (line.starts_with('['))
-      section = line.substr(1, line.size() - 2);
+    if (line.starts_with('[')) section = line.substr(1, line.size() - 2);
     else if (const auto sign = line.find('='); sign != std::string::npos)
       keys[section + "/" + line.substr(0, sign)] = line.substr(sign + 1);
   }
@@ -133,7 +132,8 @@ TEST(Career, ReadsMissingAndBrokenNumbersAsTheKeysDefault) {
 
 TEST(Career, LooksUpNumbersThatMakeNoSense) {
   const Play play;
-  write_file("Ndata1file.ini", "[GOGL]\nGoutputdisvar=1e300\n[ACMU]\nGT_AMslot1var=-1e300\nGT_AMslot2var=18\nGT_AMslot3var=2.5\n");
+  write_file("Ndata1file.ini",
+             "[GOGL]\nGoutputdisvar=1e300\n[ACMU]\nGT_AMslot1var=-1e300\nGT_AMslot2var=18\nGT_AMslot3var=2.5\n");
   load_first_time();
   EXPECT_EQ(GAMslot1var, empty_station);
   EXPECT_EQ(GAMslot2var, 73);

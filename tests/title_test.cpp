@@ -17,8 +17,8 @@ namespace {
 
 using Page = saveloadmenuO::Page;
 
-constexpr Point first_slot{160, 250}, second_slot{300, 250}, delete_switch{515, 490}, lets_cook{650, 490}, go_back{370, 490},
-    sound_switch{32, 576}, music_switch{87, 576};
+constexpr Point first_slot{160, 250}, second_slot{300, 250}, delete_switch{515, 490}, lets_cook{650, 490},
+    go_back{370, 490}, sound_switch{32, 576}, music_switch{87, 576};
 
 // Writes down what the game tells the platform.
 struct Witness : Services {
@@ -173,12 +173,9 @@ TEST(Transitions, LeadBackToThePageThatFitsTheDay) {
     int view;
     double money;  // 100 stand in the file and 200 in memory
   } const ways[] = {
-      {"a finished working day", 6, 1, 0, 0, 6, 0, 0, 200},
-      {"a working day given up", -1000, 2, 0, 0, 1, 0, 0, 100},
-      {"the tutorial", 9.15, -1, -1, 0, 9.15, 0, 0, 200},
-      {"practice of a food", 2, -1, -1, 5, 2, 0, 0, 200},
-      {"practice of the chores", 2, -1, -1, 30, 9, 0, 0, 200},
-      {"a festival", 27, 2, 3, 0, 27, 3, 1, 100},
+      {"a finished working day", 6, 1, 0, 0, 6, 0, 0, 200},    {"a working day given up", -1000, 2, 0, 0, 1, 0, 0, 100},
+      {"the tutorial", 9.15, -1, -1, 0, 9.15, 0, 0, 200},      {"practice of a food", 2, -1, -1, 5, 2, 0, 0, 200},
+      {"practice of the chores", 2, -1, -1, 30, 9, 0, 0, 200}, {"a festival", 27, 2, 3, 0, 27, 3, 1, 100},
   };
   for (const auto& way : ways) {
     Play play;

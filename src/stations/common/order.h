@@ -52,6 +52,7 @@ struct Order : Station {
   void lost() override;
   void tapped(By by) override;
   void open(int task, By by) override;
+  Swing Lbeaconvar{.pace = 0.05, .low = 0.1, .high = 1.4};
 
  private:
   struct Puff {
@@ -63,7 +64,6 @@ struct Order : Station {
   void tip();
   void draw_cooking(Canvas&, Point bar) const;
 
-  Swing Lbeaconvar{.pace = 0.05, .low = 0.1, .high = 1.4};
   Swing LTbarbobvariablevar{.value = 0.55, .pace = 0.05, .low = -0.5, .high = 0.5, .rising = false};
   double LTbarbobaddvar = 0;
   Puff puffs_[3] = {{0, 1, 2, 0.04}, {80, 0.6, 3, 0.025}, {160, 0.3, 4, 0.05}};

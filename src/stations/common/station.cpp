@@ -41,6 +41,7 @@ void Station::step() {
     layer.bounce.step();
     if (layer.wobble > 0) --layer.wobble;
   }
+  Lbeacon2var.step();
   if (is_open() && task().grill) smoke();
 }
 
@@ -149,6 +150,7 @@ void Station::put(int item, By by) {
     return;
   }
   const Item& one = items[std::size_t(item)];
+  if (one.held) return;
   ++on_[std::size_t(item)];
   if (one.uses >= 0) --on_[std::size_t(one.uses)];
   if (one.layer) lay(item, by == By::key && one.key_layer ? one.key_layer : one.layer);
@@ -191,8 +193,7 @@ void Station::lay(int item, Sprite picture) {
   }
   const std::size_t room = slots.size() - (task().lid && item != ticket ? 1 : 0);
   if (layers_.size() >= room) return;
-  const Point slot = slots[layers_.size()];
-  layers_.push_back({item, picture, {slot.x, slot.y}, {.offset = 0, .velocity = 0}, 10});
+  layers_.push_back({item, picture, slots[layers_.size()], {.offset = 0, .velocity = 0}, 10});
 }
 
 // On the grill each layer hisses when it goes on, and then the layers smoke in turn.
@@ -224,6 +225,7 @@ void Station::pressed_anywhere(const Touch& touch) {
     } else if (accepts(i, By::touch)) {
       swiped_ = i;
       swipe_from_ = touch.room;
+      grabbed(i);
     }
   }
 }
@@ -268,6 +270,12 @@ void Station::draw(Canvas& canvas) {
   canvas.draw(BARcurrentorder_S, position(), {.opacity = Lalphaupvar});
   draw_work(canvas);
   draw_ticket(canvas);
+}
+
+// Where a finger is wanted.
+void Station::draw_tap_hint(Canvas& canvas, Point at) const {
+  canvas.draw(TPtapdotS, at, {.opacity = Lbeacon2var + 0.25});
+  canvas.draw(TPcircleflowS, at, {.opacity = 0.5});
 }
 
 void Station::draw_bar(Canvas& canvas) { canvas.draw(sprite, position(), {.opacity = Lalphaupvar}); }

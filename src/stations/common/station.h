@@ -44,6 +44,7 @@ struct Station : Instance {
   virtual int star_level() const { return 1; }
   virtual bool takes(int item, By by) const;  // whether an item may go on; asked by every button in every frame
   virtual void put(int item, By by);          // it goes on; the ticket ends the task
+  virtual void grabbed(int) {}                // a finger has begun to draw it
   virtual void task_done() = 0;               // judge it, and serve or cook
   virtual void lost() = 0;                    // it went away without having been opened
   virtual void entered() {}                   // after each change of status
@@ -79,6 +80,8 @@ struct Station : Instance {
   void clear_dish() { layers_.clear(); }
   void lay(int item, Sprite picture);
   void show(const Effect&, Point flash) const;
+  void draw_tap_hint(Canvas&, Point) const;
+  Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
   bool just_opened() const { return opened_in_ == stage.frames(); }
   int task_ = 0;
 

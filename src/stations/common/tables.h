@@ -52,6 +52,7 @@ struct Item {
   int task = 0;         // the visit to the counter that it belongs to
   int star = 1;         // unlocked from this star level of the food
   int most = 1;         // how often it can go on; 0: without end
+  bool held = false;    // works as long as the finger or the key stays down, and never lies on the dish
   bool tool = false;    // no ingredient: no recipe asks for it, and it can't be wrong
   unsigned groups = 0;  // what the amounts of other items count it as
   Amount below{};       // only while fewer than these are on
@@ -79,7 +80,7 @@ struct Task {
   bool quiet = false;                           // items only click
   bool grill = false;                           // the layers sizzle and smoke
   std::span<const Picture> behind{}, before{};  // under and over the layers
-  std::span<const Point> slots{};               // of a stack or a grill, filled in order
+  std::span<const Place> slots{};               // of a stack or a grill, filled in order
   Sprite lid{};                                 // the ticket lays it on top
 };
 

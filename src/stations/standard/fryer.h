@@ -1,0 +1,72 @@
+// The deep fryer: the basket is held down in the oil, the food goes into the bowl, and then the seasoning on it.
+#pragma once
+#include "stations/common/order.h"
+
+namespace fryer {
+enum { basket, bowl, first_seasoning };
+enum : unsigned { in_the_bowl = 1 };
+constexpr Item basket_item{
+    .key = Key::down, .touch = {628, 160, 708, 240}, .swipe = {0, 80}, .held = true, .below = {1, in_the_bowl}},
+    bowl_item{.key = 'P',
+              .touch = {345, 280, 425, 360},
+              .tool = true,
+              .groups = in_the_bowl,
+              .effect = {.sound = ingredientplacegood1SND},
+              .flash = {875, 170}};
+
+struct Heap {
+  Sprite raw, fried;
+};
+struct Food {
+  const Dish& dish;
+  double by_lever, by_key;      // how fast it fries
+  std::span<const Heap> heaps;  // by star level
+  double bowl_y = 360;
+};
+}  // namespace fryer
+
+struct Fryer : Order {
+  explicit Fryer(const fryer::Food& food) : Order(food.dish), fried(food) {}
+
+  double LtimefryerCKvar = 0;       // done from 100 on, burnt from 150
+  bool Lkeypresseddownvar = false;  // the basket is down
+  double LTbasketYvar = 0;
+  bool is_plated() const { return on(fryer::bowl) > 0; }
+
+  void created() override;
+  void step() override;
+  void destroyed() override;
+  void alarm1() override;
+  void entered() override;
+  void grabbed(int item) override;
+  bool takes(int item, By by) const override;
+  void put(int item, By by) override;
+  int judge() const override;
+  void draw_work(Canvas&) override;
+
+ private:
+  void lower(bool down);
+
+  const fryer::Food& fried;
+  fryer::Heap heap_{};
+  Bounce plated_;
+  double cloud_ = 0;  // opacity of the seasoning that falls on the food
+};
+
+namespace sopapillas {
+enum { sugar = fryer::first_seasoning };
+}
+struct SOPA_barO : Fryer {
+  SOPA_barO();
+};
+
+namespace fries {
+enum { salt = fryer::first_seasoning, sea_salt, sugar };
+}
+struct FRYS_barO : Fryer {
+  FRYS_barO();
+};
+
+struct FCHK_barO : Fryer {
+  FCHK_barO();
+};

@@ -1,0 +1,49 @@
+#include "stations/standard/pretzel.h"
+
+namespace {
+using namespace pretzel;
+
+const Known<PRZL_barO> known{"PRZL_barO", 80};
+
+constexpr Area over_it{450, 150, 270, 10};
+
+constexpr Item items[] = {
+    {.button = {3, IGPcinnamonS, 974, 340},
+     .key = 'C',
+     .layer = F_PRZL_cinnamonS,
+     .place = {498, 270, 1.33},
+     .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND},
+     .flash = {875, 170}},
+    {.button = {1, IGPsaltS, 974, 160},
+     .key = 'S',
+     .layer = F_PRZL_saltS,
+     .place = {498, 270, 1.33},
+     .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND, .bits = 4, .kind = 10, .area = over_it},
+     .flash = {875, 110}},
+    {.button = {2, IGPbutterS, 974, 250},
+     .key = 'B',
+     .layer = F_PRZL_butterS,
+     .place = {505, 272, 1.33},
+     .effect = {.sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND, .drops = 4, .area = over_it},
+     .flash = {1075, 110}},
+};
+
+constexpr Recipe recipes[] = {
+    {"The Classic Pretzel", "Salt and Butter, please.", {salt, butter}},
+    {"The Salty Knot", "Just Salt, please.", {salt}},
+    {"The Buttery Curves", "Just Butter, please.", {butter}},
+    {"The Dry Twister", "Nothing on it, please.", {}},
+    {"Cinnamon Pretzel", "Just the Cinnamon, please.", {cinnamon}},
+    {"The Sweet Twist", "Butter and Cinnamon, please.", {butter, cinnamon}},
+};
+
+constexpr Picture basket[] = {
+    {FsteelbaseS, {520, 400, 1.3}}, {FpapertrayS, {520, 325, 1.3}}, {F_PRZL_pretzelS, {505, 272, 1.33}}};
+constexpr Task tasks[] = {{.type = 3, .frame = Frame::small_right, .quiet = true, .behind = basket}};
+constexpr Choice choices[] = {{1, 6, BARpretzel_PRZL_S}};
+
+const Dish pretzels{
+    .number = 3, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes, .trash = 1, .rats = 0.5};
+}  // namespace
+
+PRZL_barO::PRZL_barO() : Order(pretzels) {}
