@@ -48,6 +48,11 @@ const Screen loading{"title-loading", [](Play& play) {
                        play.taps({160, 250});
                        play.frames(20);
                      }};
+const Screen plate{"saving-plate", [](Play& play) {
+                     play.enter(mainmenuR);
+                     save_from_menu();
+                     play.frames(3);
+                   }};
 const Screen quit{"quitting", [](Play& play) {
                     play.enter(mainmenuR);
                     create<tempbackforquitO>();

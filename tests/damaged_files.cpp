@@ -26,7 +26,19 @@ struct Damage {
   std::size_t below(std::size_t count) { return std::uniform_int_distribution<std::size_t>(0, count - 1)(chance); }
 
   std::string number() {
-    static constexpr const char* numbers[] = {"nan", "-inf", "1e309", "-1e308", "1e-320", "7.5", "-3", "1003", "1e10", "", "--1", "0x1p4", "99999999999999999999"};
+    static constexpr const char* numbers[] = {"nan",
+                                              "-inf",
+                                              "1e309",
+                                              "-1e308",
+                                              "1e-320",
+                                              "7.5",
+                                              "-3",
+                                              "1003",
+                                              "1e10",
+                                              "",
+                                              "--1",
+                                              "0x1p4",
+                                              "99999999999999999999"};
     return numbers[below(std::size(numbers))];
   }
 
@@ -34,11 +46,21 @@ struct Damage {
     if (text.empty()) return;
     const auto place = below(text.size());
     switch (below(6)) {
-      case 0: text[place] = char(below(256)); break;
-      case 1: text.erase(place, below(200)); break;
-      case 2: text.insert(place, text.substr(below(text.size()), below(200))); break;
-      case 3: text.resize(place); break;
-      case 4: text.insert(place, below(3000), char(below(256))); break;
+      case 0:
+        text[place] = char(below(256));
+        break;
+      case 1:
+        text.erase(place, below(200));
+        break;
+      case 2:
+        text.insert(place, text.substr(below(text.size()), below(200)));
+        break;
+      case 3:
+        text.resize(place);
+        break;
+      case 4:
+        text.insert(place, below(3000), char(below(256)));
+        break;
       case 5:  // another number behind a key
         if (const auto sign = text.find('=', place); sign != std::string::npos)
           text.replace(sign + 1, text.find('\n', sign) - sign - 1, number());
@@ -74,7 +96,8 @@ int main(int count, char** words) {
     load_career();
     for (int i = 0; i < career_size; ++i)
       if (!std::isfinite(career[i])) {
-        std::printf("%s is no number after loading:\n%s", career_values[i].name, text_of_file("Ndata1file.ini").c_str());
+        std::printf("%s is no number after loading:\n%s", career_values[i].name,
+                    text_of_file("Ndata1file.ini").c_str());
         return 1;
       }
   }

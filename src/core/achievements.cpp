@@ -42,8 +42,16 @@ const Achievement achievements[] = {
     {16, [] { return Gnumberservedvar > 15000; }},
     {17, [] { return Gnumberservedvar > 20000; }},
 
-    {18, [] { return GTRK_CDOG2var + GTRK_FCHK5var + GTRK_POTO10var + GTRK_CHKN14var + GTRK_BUGR18var + GTRK_STKE19var > 1499; }},
-    {19, [] { return GTRK_PRZL3var + GTRK_NCHO11var + GTRK_LSGA12var + GTRK_PSTA15var + GTRK_PZZA17var + GTRK_ENCH1010var + GTRK_SOPA1var > 1499; }},
+    {18,
+     [] {
+       return GTRK_CDOG2var + GTRK_FCHK5var + GTRK_POTO10var + GTRK_CHKN14var + GTRK_BUGR18var + GTRK_STKE19var > 1499;
+     }},
+    {19,
+     [] {
+       return GTRK_PRZL3var + GTRK_NCHO11var + GTRK_LSGA12var + GTRK_PSTA15var + GTRK_PZZA17var + GTRK_ENCH1010var +
+                  GTRK_SOPA1var >
+              1499;
+     }},
     {20, [] { return GTRK_KBOB1009var + GTRK_BFOS1008var + GTRK_SUSHI1001var + GTRK_RICE1002var > 1499; }},
     {21, [] { return GTRK_FISH13var + GTRK_SUSHI1001var + GTRK_LOBS1007var > 1499; }},
     {22, [] { return GTRK_BEER4var + GTRK_WINE16var + GTRK_COFE1003var + GTRK_SODA6var > 1499; }},

@@ -10,10 +10,10 @@
 namespace kept {
 enum : unsigned {
   in_memory = 0,
-  slot_save = 1,         // the save before and after a day
-  full_save = 2,         // the save of the management menu
-  partial_save = 4,      // the save when tickets unlock a festival level
-  write_back = 8,        // written again right after each load
+  slot_save = 1,     // the save before and after a day
+  full_save = 2,     // the save of the management menu
+  partial_save = 4,  // the save when tickets unlock a festival level
+  write_back = 8,    // written again right after each load
   every_load = 16,
   first_load = 32,       // read only by the first load after a slot was chosen
   fresh_each_load = 64,  // back to the start value at each load
@@ -66,11 +66,11 @@ void reset_career();
 // A harmless place for numbers that a family doesn't have. Reads as 0.
 double& no_such_value();
 
-#define FAMILY(family, first, last)                                                                                  \
-  static_assert(value_index::family##last##var - value_index::family##first##var == last - first);                  \
-  inline double& family(int number) {                                                                                \
-    return number >= first && number <= last ? career[value_index::family##first##var + number - first]              \
-                                             : no_such_value();                                                      \
+#define FAMILY(family, first, last)                                                                     \
+  static_assert(value_index::family##last##var - value_index::family##first##var == last - first);      \
+  inline double& family(int number) {                                                                   \
+    return number >= first && number <= last ? career[value_index::family##first##var + number - first] \
+                                             : no_such_value();                                         \
   }
 
 FAMILY(GT_AMslot, 1, 6)  // food number in a slot of the active menu

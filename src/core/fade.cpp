@@ -16,10 +16,8 @@ void Fade::alarm0() {
   const Cue cue = cues_.front();
   cues_ = cues_.subspan(1);
   cue.act();
-  if (cues_.empty())
-    destroy();
-  else
-    alarm[0] = cues_.front().frame - cue.frame;
+  if (cues_.empty()) destroy();
+  else alarm[0] = cues_.front().frame - cue.frame;
 }
 
 double Fade::darkness() const {

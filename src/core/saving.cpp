@@ -51,8 +51,9 @@ void DUMYsaveplateO::step() {
 }
 
 void DUMYsaveplateO::draw(Canvas& canvas) {
-  canvas.draw(saveintoplateS, {1220, 660}, {.angle = Lmyanglevar});
-  canvas.draw(savingintoroomS, {1220, 660});
+  const Point corner = stage.view_origin() + Point{956, 532};
+  canvas.draw(saveintoplateS, corner, {.angle = Lmyanglevar});
+  canvas.draw(savingintoroomS, corner);
 }
 
 void tempbackforquitO::draw(Canvas& canvas) {

@@ -3,7 +3,8 @@
 
 #include "engine/stage.h"
 
-// Saves or loads the career a moment after it was made, as GTsaveorloadvar says. When the game is being quit it ends it.
+// Saves or loads the career a moment after it was made, as GTsaveorloadvar says. When the game is being quit it ends
+// it.
 struct savingthegameO : Instance {
   void created() override;
   void alarm0() override;

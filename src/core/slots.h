@@ -9,7 +9,8 @@ inline constexpr int slot_count = 6;
 // False if the file couldn't be written; then it is what it was.
 bool save_career(unsigned kind_of_save);
 
-// Brings the career back from its slot, books the prizes of an event that has just ended, and sets the day to its start.
+// Brings the career back from its slot, books the prizes of an event that has just ended, and sets the day to its
+// start.
 void load_career();
 
 void load_options();

@@ -39,11 +39,12 @@ constexpr Colour deleting_tint = rgb(255, 100, 100);
 constexpr auto store_page = "";
 
 constexpr auto welcome_text =
-    "A long time ago this historic building was the home of a luxurious restaurant. Its name was 'Pelmora!', and people "
-    "came from far away to dine above the roofs of the city. Then the tower fell into disrepair, and the kitchen went "
-    "cold. Today every floor is full again, and the owners want 'Pelmora!' to open its doors once more, with you at its "
-    "head.##Your goal: turn a cafe without a single star into a five-star restaurant! But first comes a crash course in "
-    "food preparation, held by Chef Derovado.";
+    "Long ago, this historic building was the home of 'Pelmora!', a luxurious restaurant high above the roofs of the "
+    "city. Then the tower fell into disrepair, and the kitchen went cold. Today every floor is full again, and the "
+    "owners "
+    "want to reopen 'Pelmora!' with you at its head.##"
+    "Your goal: turn a cafe without a single star into a five-star restaurant! But first comes a crash course in food "
+    "preparation, held by Chef Derovado.";
 
 Box touch_area_of_slot(int slot) {
   const double left = 97 + 140 * (slot - 1);
@@ -51,7 +52,8 @@ Box touch_area_of_slot(int slot) {
 }
 
 void draw_button(Canvas& canvas, const std::string& label, double middle) {
-  canvas.text(label, {middle, 520}, {.font = menufontF, .scale = 0.6, .align = Align::middle, .colour = white, .opacity = 0.4});
+  canvas.text(label, {middle, 520},
+              {.font = menufontF, .scale = 0.6, .align = Align::middle, .colour = white, .opacity = 0.4});
 }
 }  // namespace
 
@@ -103,6 +105,7 @@ void saveloadmenuO::disarm_slots() {
 }
 
 void saveloadmenuO::pressed_anywhere(const Touch& touch) {
+  if (touch.finger != Finger::left) return;
   if (LTpasssedsplashvar && !Lquittingvar) {
     GTsaveorloadvar = 2;
     for (int slot = 1; slot <= slot_count; ++slot)
@@ -210,10 +213,13 @@ void saveloadmenuO::step() {
 void saveloadmenuO::draw(Canvas& canvas) {
   if (Lquittingvar) return;
   switch (LTmenuvar) {
-    case Page::splash: return draw_splash(canvas);
+    case Page::splash:
+      return draw_splash(canvas);
     case Page::slots:
-    case Page::deleting: return draw_slots(canvas);
-    case Page::welcome: return draw_welcome(canvas);
+    case Page::deleting:
+      return draw_slots(canvas);
+    case Page::welcome:
+      return draw_welcome(canvas);
   }
 }
 
@@ -230,8 +236,13 @@ void saveloadmenuO::draw_slots(Canvas& canvas) const {
 
   canvas.draw(MtitlebannerS, {330, 92});
   canvas.text(deleting ? "Delete Slot" : "Select Slot", {330, 92},
-              {.font = menufontF, .scale = 0.5, .align = Align::middle, .centred = true, .angle = 5,
-               .colour = deleting ? maroon : black, .opacity = 0.8});
+              {.font = menufontF,
+               .scale = 0.5,
+               .align = Align::middle,
+               .centred = true,
+               .angle = 5,
+               .colour = deleting ? maroon : black,
+               .opacity = 0.8});
   draw_button(canvas, deleting ? "<< Back to Main" : "Delete Save Slots", 643);
 
   draw_sound_switches(canvas, {160, 630});
@@ -241,7 +252,8 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   const Slot& slot = slots[number];
   const Point middle{290.0 + 140 * (number - 1), 320};
   const auto write = [&](const std::string& text, double height, double scale, double opacity = 0.55) {
-    canvas.text(text, middle + Point{0, height}, {.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity});
+    canvas.text(text, middle + Point{0, height},
+                {.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity});
   };
 
   write(std::to_string(number), -158, 0.75);
@@ -253,7 +265,9 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   write("Day " + text_of(slot.summary.days), 4, 0.3);
   write(text_of(nearest(slot.summary.money)), 60, 0.5);
   for (int star = 1; star <= 5; ++star) {
-    const Sprite picture = slot.summary.star == 6 ? platstarsmallS : slot.summary.star >= star ? goldstarsmallS : emptystarsmallS;
+    const Sprite picture = slot.summary.star == 6      ? platstarsmallS
+                           : slot.summary.star >= star ? goldstarsmallS
+                                                       : emptystarsmallS;
     canvas.draw(picture, middle + Point{22.0 * (star - 3), 120}, {.scale = 0.57});
   }
   if (slot.armed) write("Delete File?#Re-Tap to#Confirm...", -100, 0.3, 1);
@@ -262,7 +276,7 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
 void saveloadmenuO::draw_welcome(Canvas& canvas) const {
   canvas.draw(infodisplaypanellgS, {640, 360}, {.scale = 1.33});
   canvas.text("Welcome to MarroWick Tower!", {640, 150}, {.font = menufontF, .scale = 0.6, .align = Align::middle});
-  canvas.text(welcome_text, {250, 212}, {.font = menufontF, .scale = 0.4, .wrap = 780 / 0.4});
+  canvas.text(welcome_text, {250, 215}, {.font = instructionsfontF, .scale = 0.9, .wrap = 780 / 0.9});
   draw_button(canvas, "<< Go Back", 500);
   draw_button(canvas, "Let's Cook!", 780);
 }
@@ -286,7 +300,7 @@ void FfoodfallO::step() {
 }
 
 void FfoodfallO::draw(Canvas& canvas) {
-  static constexpr Sprite foods[] = {MMsteakS, MMpretzelS,  MMcheeseS, MMcherryS, MMcorndogS, MMicecream1S, MMchocolateS,
+  static constexpr Sprite foods[] = {MMsteakS, MMpretzelS, MMcheeseS, MMcherryS, MMcorndogS, MMicecream1S, MMchocolateS,
                                      MMlemonS, MMlettuceS, MMmeatS,   MMbaconS,  MMonionS,   MMpickleS,    MMtomatoS};
   canvas.draw(foods[Lwhichfoodvar], position(), {.scale = 1.25, .angle = Lmyanglevar});
 }
