@@ -29,9 +29,10 @@ struct Workday : testing::Test {
   void begins(QuickDay quick = {.menu = {2, 3, 8}}) {
     start(quick);
     day = oldest<theworkdayO>();
+    serves(empty_station);  // no customers
   }
-  void serves_guests() {
-    for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = guest;
+  void serves(int station) {
+    for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station;
   }
   bool reaches(int time) {
     return play.until([=] { return time_now() == time; }, 12000);
@@ -138,7 +139,7 @@ TEST_F(Workday, MoreBuzzBringsCustomersSooner) {
 
 TEST_F(Workday, CustomersTakeTheFirstFreePrepStation) {
   begins({.menu = {2, 3, 8}, .star = 2});
-  serves_guests();
+  serves(guest);
   Gprepstation1var = PrepStation::taken;
   Gprepstation2var = PrepStation::leaving;
   play.frames(110);
@@ -155,7 +156,7 @@ TEST_F(Workday, CustomersTakeTheFirstFreePrepStation) {
 
 TEST_F(Workday, AFullRestaurantLosesTheCustomer) {
   begins();
-  serves_guests();
+  serves(guest);
   for (int number = 1; number <= 4; ++number) Gprepstation(number) = PrepStation::leaving;
   play.frames(110);
   EXPECT_EQ(count<Guest>(), 0);
@@ -170,7 +171,7 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
                      {4, 7, 1334, 1}, {4, 12, 1319, 1}, {5, 14, 1328, 1}, {6, 16, 1336, 1}, {6, 5, 1322, 0}};
   for (const auto& one : cases) {
     begins({.menu = {2, 3, 8}, .star = one.star});
-    serves_guests();
+    serves(guest);
     day->LTcustomerCKvar = one.position == 1 ? 16 : one.position - 1;
     play.frames(110);
     ASSERT_EQ(count<Guest>(), 1);
@@ -181,15 +182,17 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
 
 TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
   begins();
+  serves(find_food(2)->station);
   ASSERT_TRUE(reaches(at(12)));
-  GAMactivemenuitemsvar = 2;  // corn dog and pretzel
+  destroy_every("CDOG_barO");
+  Gprepstation4var = PrepStation::free;
+  day->Lblinkvar[4] = 0;
   Gprepstation1var = Gprepstation2var = Gprepstation3var = PrepStation::taken;
-  for (int i = 0; i < 59 * 30; ++i) {
-    play.frames();
+  while (time_now() < at(13)) {
     ASSERT_EQ(day->Lblinkvar[4], 0);
+    play.frames();
   }
-  GAMactivemenuitemsvar = 3;  // and salad
-  EXPECT_TRUE(play.until([&] { return day->Lblinkvar[4] > 0; }, 1800));
+  EXPECT_TRUE(play.until([&] { return day->Lblinkvar[4] > 0; }, 500));
 }
 
 TEST_F(Workday, WhatPilesUpBringsAChoreBeforeTheNextCustomer) {
@@ -269,6 +272,7 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
   for (const auto& one : cases) {
     SCOPED_TRACE(one.name);
     begins();
+    GDhourvar = 9, GDminutevar = 59, GDampmvar = 2;
     ASSERT_TRUE(reaches(at(22)));
     Gprepstation1var = PrepStation::leaving;
     GT_GEXextra3var = one.perfect, GT_GEXextra5var = one.bad;

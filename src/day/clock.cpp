@@ -2,7 +2,11 @@
 #include "day/clock.h"
 
 #include <algorithm>
+#include <optional>
 
+#include "day/backdrop.h"
+#include "day/banners.h"
+#include "day/music_director.h"
 #include "day/theworkdayO.h"
 #include "engine/sound.h"
 
@@ -24,7 +28,7 @@ constexpr const double *rainy_companion = &GTBDfoodcount10var, *late_night_chow 
                        *breakfast = &GTBDfoodcount27var;
 
 enum class Buzz { stays, is_remembered, comes_back };
-enum class Rain { stays, begins, grows, ends };
+constexpr double as_it_is = -1;
 }  // namespace
 
 // What happens at one time of the day, in this order.
@@ -32,8 +36,8 @@ struct Occasion {
   int time;
   double music = 0;
   double banner = 0;
-  int sky[2] = {-1, -1};  // alarms of the backdrop, on a dry and on a rainy day
-  Rain rain = Rain::stays;
+  std::optional<int> sky[2]{};  // change of the backdrop, on a dry and on a rainy day
+  double rain = as_it_is;       // on a rainy day
 
   Buzz buzz = Buzz::stays;
   Taste tastes[2] = {};
@@ -47,12 +51,12 @@ namespace {
 constexpr Occasion timetable[] = {
     {.time = at(9, 1), .music = 1,
      .buzz = Buzz::is_remembered, .tastes = {{+5, breakfast}, {-5, morning_aroma}}, .not_below_zero = true, .phase = Phase::morning},
-    {.time = at(10), .sky = {0, 1}, .rain = Rain::begins, .flash = false},
-    {.time = at(12), .music = 2, .banner = Banner::rush_hour, .rain = Rain::grows,
+    {.time = at(10), .sky = {0, 1}, .rain = Rain::light, .flash = false},
+    {.time = at(12), .music = 2, .banner = Banner::rush_hour, .rain = Rain::heavy,
      .buzz = Buzz::comes_back, .tastes = {{+5, rainy_companion, rainy}}, .phase = Phase::noon},
     {.time = at(13), .music = 3, .banner = Banner::rush_over,
      .buzz = Buzz::comes_back, .tastes = {{-5, breakfast}}, .not_below_zero = true},
-    {.time = at(15), .music = 3.5, .sky = {2, 3}, .rain = Rain::ends,
+    {.time = at(15), .music = 3.5, .sky = {2, 3}, .rain = Rain::over,
      .tastes = {{+5, afternoon_delight, dry}, {-5, rainy_companion, rainy}}, .phase = Phase::afternoon},
     {.time = at(18), .music = 4, .banner = Banner::rush_hour, .flash = false},
     {.time = at(19), .music = 5, .banner = Banner::rush_over, .sky = {4, 4},
@@ -61,7 +65,7 @@ constexpr Occasion timetable[] = {
      .tastes = {{-5, afternoon_delight}, {+5, late_night_chow}}, .phase = Phase::evening},
     {.time = at(21, 59),
      .tastes = {{-5, late_night_chow}}, .flash = false},
-    {.time = at(22), .music = 6, .banner = Banner::closing, .flash = false},
+    {.time = at(22), .music = 6, .banner = Banner::closed, .flash = false},
 };
 // clang-format on
 
@@ -72,20 +76,21 @@ void pass_minute() {
   if (GDhourvar == 12) GDampmvar = 2;
 }
 
-void change_rain(Rain change) {
-  if (weather() == dry || change == Rain::stays) return;
-  if (change == Rain::grows) {
-    GTrainsizevar = 1;
-    return;
-  }
+void change_weather(const Occasion& occasion) {
+  const auto sky = occasion.sky[weather() == rainy];
+  if (sky) every<backgroundchangeO>([=](auto& backdrop) { backdrop.alarm[std::size_t(*sky)] = 1; });
+  if (weather() == dry || occasion.rain == as_it_is) return;
+  GTrainsizevar = occasion.rain;
+  if (occasion.rain == Rain::heavy) return;
+
+  const bool begins = occasion.rain == Rain::light;
   play(thunderstrikeSND);
-  if (change == Rain::begins) {
-    play_looped(rainloopSND);
-    set_alarm("backgroundchangeO", 7, 1);
-  } else {
-    stop(rainloopSND);
-    GTrainsizevar = 2;
-  }
+  begins ? play_looped(rainloopSND) : stop(rainloopSND);
+  every<backgroundchangeO>([=](auto& backdrop) {
+    if (begins) backdrop.alarm[7] = 1;
+    backdrop.Lrainloopsndvar = begins;
+    backdrop.Lthunderalphavar = 1.1;
+  });
 }
 }  // namespace
 
@@ -108,14 +113,13 @@ void theworkdayO::alarm2() {
 void theworkdayO::announce(const Occasion& occasion) {
   if (occasion.music > 0) {
     GTmusiccuevar = occasion.music;
-    perform("themusicboxO", 2);
+    perform<themusicboxO>(2);
   }
   if (occasion.banner > 0) raise_banner(occasion.banner);
   if (occasion.banner == Banner::rush_hour) GTisitrushhourvar = 1;
   if (occasion.banner == Banner::rush_over) GTisitrushhourvar = 0;
-  if (const int sky = occasion.sky[weather() == rainy]; sky >= 0) set_alarm("backgroundchangeO", sky, 1);
-  change_rain(occasion.rain);
-  if (occasion.banner == Banner::closing) {
+  change_weather(occasion);
+  if (occasion.banner == Banner::closed) {
     GTdayfinishedvar = DayState::closing;
     alarm[7] = 5;
   }
@@ -147,5 +151,5 @@ void theworkdayO::flash_buzz() {
 
 void theworkdayO::raise_banner(double kind) {
   GTwordsvar = kind;
-  create("GFXflashingwordsO", x, y);
+  create<GFXflashingwordsO>(x, y);
 }

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "core/mode.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
@@ -25,7 +26,7 @@ void write(Canvas& canvas, double figure, double x, Colour colour, double opacit
 
 void draw_pause_control(Canvas& canvas, double opacity = 1) {
   if (GTdayfinishedvar != DayState::open || GTokpausevar != 1) return;
-  canvas.draw(day_mode() == DayMode::practice ? stopbuttonS : pausebuttonS, {0, 654}, {.opacity = opacity});
+  canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654}, {.opacity = opacity});
 }
 
 void draw_buzz(Canvas& canvas, const theworkdayO& day) {
@@ -123,7 +124,7 @@ void draw_clock(Canvas& canvas) {
 }  // namespace
 
 void draw_hud(Canvas& canvas, const theworkdayO& day) {
-  if (day_mode() != DayMode::working_day) return draw_pause_control(canvas);
+  if (!is_working_day()) return draw_pause_control(canvas);
   if (GTdayfinishedvar > DayState::closing) return;
   const bool order_is_open = Gfoodbeingpreppedvar == 1;
   if (!order_is_open) canvas.draw(blacklongfaceS, {0, band});
@@ -144,8 +145,8 @@ void PrepStationRows::draw(Canvas& canvas) {
   if (!day) return;
   const Sprite labels[] = {BAR1prepS, BAR2prepS, BAR3prepS, BAR4prepS, BAR5prepS,
                            BAR6prepS, BAR7prepS, BAR8prepS, BAR9prepS};
-  const bool is_working_day = day_mode() == DayMode::working_day, is_rush = day->LTslidevar == tutorial_rush;
-  const int rows = is_working_day ? 9 : is_rush ? 8 : 1;
+  const bool is_rush = day->LTslidevar == tutorial_rush;
+  const int rows = is_working_day() ? 9 : is_rush ? 8 : 1;
   for (int number = 1; number <= rows; ++number) {
     const double state = Gprepstation(number), y = row_of(number);
     if (state == PrepStation::not_installed && !is_rush) continue;

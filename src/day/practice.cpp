@@ -1,4 +1,5 @@
 // Practice: one order of the same food after another, or one chore after the other, always at the first prep station.
+#include "core/mode.h"
 #include "day/theworkdayO.h"
 
 namespace {
@@ -8,13 +9,13 @@ constexpr int first_chore = 93;
 }  // namespace
 
 void theworkdayO::alarm6() {
-  const bool is_tutorial = day_mode() == DayMode::tutorial, is_chores = GTfooddisplayvar == chores;
+  const bool is_chores = GTfooddisplayvar == chores;
   if (LTrepeatvar == 0) {
     LTrepeatvar = 1;
-    LTslidevar = is_tutorial ? 1 : 100 + GTfooddisplayvar;
+    LTslidevar = is_tutorial() ? 1 : 100 + GTfooddisplayvar;
     create("TST_thetasterO");
   }
-  if (is_tutorial) return;
+  if (is_tutorial()) return;
   alarm[6] = is_chores ? 30 : 20;
   if (Gprepstation1var != PrepStation::free) return;
   Lblinkvar[1] = 45;

@@ -8,6 +8,7 @@
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
+#include "day/music_director.h"
 #include "day/theworkdayO.h"
 
 void start(const QuickDay& day) {
@@ -26,9 +27,9 @@ void start(const QuickDay& day) {
   }
   apply_restaurant_look();
   stage.start(restaurantR);
-  create("themusicboxO");
+  create<themusicboxO>();
   GTmusiccuevar = 0;
-  perform("themusicboxO", 2);
+  perform<themusicboxO>(2);
   create<theworkdayO>();
 }
 

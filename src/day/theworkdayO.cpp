@@ -4,6 +4,8 @@
 #include <utility>
 
 #include "core/foods.h"
+#include "core/mode.h"
+#include "day/banners.h"
 #include "day/hud.h"
 #include "day/report.h"
 #include "engine/canvas.h"
@@ -33,11 +35,6 @@ void forget_yesterday() {
 }
 }  // namespace
 
-DayMode day_mode() {
-  if (Gspecialeventvar != -1) return DayMode::working_day;
-  return Gtryoutorpracticevar == -1 ? DayMode::tutorial : DayMode::practice;
-}
-
 void theworkdayO::created() {
   flush_pictures();
   depth = -60;
@@ -49,7 +46,7 @@ void theworkdayO::created() {
   LTcustomerCKvar = pick(16);
   if (const Food* food = find_food(GTfooddisplayvar)) Lfoodpracticevar = food->station;
   alarm[5] = 5;
-  if (day_mode() == DayMode::working_day) {
+  if (is_working_day()) {
     begin_working_day();
   } else {
     GTokpausevar = 1;
@@ -106,7 +103,7 @@ void theworkdayO::alarm5() {
   Lalphablinkvar = Lalphablinkvar == 1 ? 0.1 : 1;
 }
 
-void theworkdayO::alarm11() { raise_banner(Banner::opening); }
+void theworkdayO::alarm11() { raise_banner(Banner::open); }
 
 bool theworkdayO::takes_turn() {
   if (Ghaltvar != 0 || GTdayfinishedvar != DayState::open) return false;

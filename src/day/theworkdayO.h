@@ -6,9 +6,6 @@
 #include "day/prep_stations.h"
 #include "engine/stage.h"
 
-enum class DayMode { working_day, tutorial, practice };
-DayMode day_mode();
-
 // Values of GTdayfinishedvar
 namespace DayState {
 constexpr double open = 0, closing = 1, report = 2, leaving = 3;
@@ -21,11 +18,6 @@ constexpr double morning = 1, noon = 2, afternoon = 3, evening = 4;
 
 // Value of GTtipdisplayvar
 constexpr double mysterious_ticket = 10000;
-
-// Kinds of banner, values of GTwordsvar
-namespace Banner {
-constexpr double opening = 1, closing = 2, rush_hour = 5, rush_over = 6;
-}
 
 struct theworkdayO : Instance {
   void created() override;
