@@ -60,11 +60,19 @@ SDL_Texture* upload(SDL_Surface* surface) {
   return texture;
 }
 
+std::unordered_map<std::string, std::string> replacements;  // files that stand in for a picture, while they are there
+
+SDL_Surface* load(const std::string& name) {
+  const auto other = replacements.find(name);
+  SDL_Surface* picture = other == replacements.end() ? nullptr : IMG_Load(other->second.c_str());
+  return picture ? picture : IMG_Load((asset_folder() + "/" + name + ".png").c_str());
+}
+
 // The file's picture, shrunk by halves; null if there is none.
 SDL_Texture* picture(const std::string& name, int level) {
   auto& entry = textures[name + '/' + char('0' + level)];
   if (entry.used == 0) {
-    if (SDL_Surface* file = IMG_Load((asset_folder() + "/" + name + ".png").c_str())) {
+    if (SDL_Surface* file = load(name)) {
       SDL_Surface* surface = SDL_ConvertSurfaceFormat(file, SDL_PIXELFORMAT_RGBA32, 0);
       SDL_FreeSurface(file);
       multiply_by_opacity(surface);
@@ -271,6 +279,11 @@ Point text_size(const std::string& text, const Type& type) {
 
 void smooth_pictures(bool on) {
   if (std::exchange(smooth, on) != on) forget_pictures();
+}
+
+void replace_picture(Sprite sprite, const std::string& file) {
+  replacements[find(sprite)->name] = file;
+  forget_pictures();
 }
 
 void flush_pictures() {

@@ -53,6 +53,7 @@ class Canvas {
 // The lines of a text: '#' breaks, and so does a word that would end beyond the wrap width.
 std::vector<std::string> break_lines(const std::string&, double wrap,
                                      const std::function<double(const std::string&)>& width);
-Point text_size(const std::string&, const Type&);  // scaled, in room pixels
-void smooth_pictures(bool on);                      // when they are turned or resized
-void flush_pictures();                             // frees the memory of all pictures that aren't on the screen
+Point text_size(const std::string&, const Type&);       // scaled, in room pixels
+void smooth_pictures(bool on);                          // when they are turned or resized
+void replace_picture(Sprite, const std::string& file);  // by a PNG of the player's own; without one the old stays
+void flush_pictures();                                  // frees the memory of all pictures that aren't on the screen

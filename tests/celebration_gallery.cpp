@@ -1,0 +1,18 @@
+// What covers the management room: the confetti of a promotion, the art gallery, the way to the Extra Events.
+#include "core/rooms.h"
+#include "gallery.h"
+#include "menu/art_gallery.h"
+
+namespace {
+const Screen confetti{"menu-confetti", [](Play& play) {
+                        play.enter(mainmenuR);
+                        for (int i = 0; i < 40; ++i) {
+                          create("GFXpartystreamersO", random(1280), -50);
+                          play.frames(6);
+                        }
+                      }};
+const Screen art{"menu-art-gallery", [](Play& play) {
+                   play.enter(mainmenuR);
+                   create<theartgalleryO>();
+                 }};
+}  // namespace
