@@ -120,4 +120,26 @@ const Screen rush{"banner-rush-hour", [](Play& play) { show_banner(play, Banner:
 const Screen over{"banner-rush-over", [](Play& play) { show_banner(play, Banner::rush_over, 8); }};
 const Screen closing{"banner-closed", [](Play& play) { show_banner(play, Banner::closed, 80); }};
 
+const Screen visitors{"visitors", [](Play& play) {
+                        open_restaurant(play, 3);
+                        create("ROB_therobberO");
+                        play.frames(30);
+                        create("INS_theinspectorO");
+                        play.frames(12);
+                      }};
+void show_host(Play& play, double mode, double practice, double vip = 0) {
+  open_restaurant(play, 3);
+  Gspecialeventvar = mode;
+  Gtryoutorpracticevar = practice;
+  GEMemailex1var = vip;
+  create("TST_thetasterO");
+  play.frames(20);
+}
+const Screen chef{"visitor-chef", [](Play& play) { show_host(play, -1, -1); }};
+const Screen taster{"visitor-taster", [](Play& play) { show_host(play, -1, 0); }};
+const Screen actor{"visitor-vip-1", [](Play& play) { show_host(play, 0, 0, 0); }};
+const Screen singer{"visitor-vip-2", [](Play& play) { show_host(play, 0, 0, 1); }};
+const Screen judge{"visitor-judge", [](Play& play) { show_host(play, 2, 0); }};
+const Screen ninja{"visitor-ninja", [](Play& play) { show_host(play, 3, 0); }};
+
 }  // namespace

@@ -202,7 +202,7 @@ void Order::key_pressed(int key) {
 
 void Order::draw(Canvas& canvas) {
   const bool is_seen = Gspecialeventvar == 0 || Gspecialeventvar == 1;
-  if (is_seen) canvas.draw(LcustomerimageS, {Lwalkinginvar, 660 + LTcustwalkaddvar});
+  if (is_seen) canvas.draw(LcustomerimageS, feet());
   Station::draw(canvas);
 }
 

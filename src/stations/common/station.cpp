@@ -27,8 +27,8 @@ void Station::created() {
 }
 
 void Station::step() {
-  walk();
-  if (Lwalkinginvar > 1350) {
+  walk(stride);
+  if (has_left()) {
     Gprepstation(int(Lwhichprepstationvar)) = 0;
     destroy();
     return;
@@ -43,16 +43,6 @@ void Station::step() {
   }
   Lbeacon2var.step();
   if (is_open() && task().grill) smoke();
-}
-
-void Station::walk() {
-  if (Lwalkinginvar < Lhowfarwalkvar) {
-    Lwalkinginvar += stride;
-    if (LTcustwalkvariablevar.step()) LTcustwalkaddvar += LTcustwalkvariablevar;
-  } else {
-    Lwalkinginvar += LSslowwalkspeedvar;
-    if (LSslowwalkspeedvar > 0) LSslowwalkspeedvar -= 2;
-  }
 }
 
 void Station::alarm0() {
@@ -86,7 +76,7 @@ void Station::enter(double status) {
 }
 
 void Station::walk_off() {
-  Lhowfarwalkvar = 1400;
+  Walk::walk_off();
   Gprepstation(int(Lwhichprepstationvar)) = 0.5;
 }
 

@@ -7,6 +7,7 @@
 #include "engine/stage.h"
 #include "stations/common/swing.h"
 #include "stations/common/tables.h"
+#include "stations/common/walk.h"
 
 enum class By { touch, key };
 
@@ -14,15 +15,14 @@ namespace Status {
 constexpr double waiting = 0, preparing = 1, cooking = 2, finishing = 3, leaving = 4;
 }
 
-struct Station : Instance {
+struct Station : Instance, Walk {
   static constexpr double furthest_x = 50;  // no bar slides beyond
 
   Station(std::span<const Task> tasks, std::span<const Item> items) : tasks(tasks), items(items) {}
 
   double Lstatusvar = Status::waiting;
   double Lwhichprepstationvar = GTapplyprepstvar;
-  double Lalphaupvar = 1;                        // opacity of the bar
-  double Lwalkinginvar = 0, Lhowfarwalkvar = 0;  // the customer's way along the counter
+  double Lalphaupvar = 1;  // opacity of the bar
   bool Loutofroomvar = false;
 
   bool is_open() const { return Lstatusvar == Status::preparing || Lstatusvar == Status::finishing; }
@@ -93,7 +93,6 @@ struct Station : Instance {
     Bounce bounce;
     int wobble;
   };
-  void walk();
   void sizzle() const;
   void smoke();
   void click();
@@ -106,12 +105,6 @@ struct Station : Instance {
   Point swipe_from_{};
   bool swiped_far_ = false;
   int smoke_cycle_ = 0;
-  double LSslowwalkspeedvar = 12;
-
- protected:
-  double LTcustwalkaddvar = 0;  // the customer's bob
- private:
-  Swing LTcustwalkvariablevar{.value = 0.1 + random(0.6), .pace = 0.15, .low = -1, .high = 1, .rising = false};
 };
 
 Station* open_station();  // null while nothing is open at the counter

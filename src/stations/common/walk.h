@@ -5,8 +5,7 @@
 #include "engine/numbers.h"
 
 struct Walk {
-  double Lwalkinginvar = 0;
-  double Lhowfarwalkvar = 80;
+  double Lwalkinginvar = 0, Lhowfarwalkvar = 0;  // where they are, and where they want to be
   double LSslowwalkspeedvar = 12;
   double LTcustwalkaddvar = 0;  // lifted or lowered by the bob
   double LTcustwalkvariablevar = 0.1 + random(0.6);

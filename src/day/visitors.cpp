@@ -1,0 +1,66 @@
+#include "day/visitors.h"
+
+#include "core/career.h"
+#include "core/mode.h"
+#include "day/theworkdayO.h"
+#include "engine/canvas.h"
+
+namespace {
+const Known<INS_theinspectorO> inspector{"INS_theinspectorO", -1, customerinspectorS};
+const Known<TST_thetasterO> host{"TST_thetasterO"};
+const Known<ROB_therobberO> robber{"ROB_therobberO", -1, customerrobbermaskS};
+
+constexpr double patience_of_chores = 240, while_inspected = 60, while_inspected_with_certificate = 200;
+
+void show_inspector_badge(bool here) {
+  every<theworkdayO>([&](auto& day) { day.LTinspecttagvar = here; });
+}
+
+Sprite host_of_the_day() {
+  if (is_tutorial()) return customerfemchefS;
+  if (is_practice()) return officialtastetesterS;
+  if (is_working_day()) return GEMemailex1var == 0 ? customerVIP1S : customerVIP2S;
+  if (Gspecialeventvar == 2) return customerchefS;
+  return customerninjaS;
+}
+}  // namespace
+
+void Visitor::created() {
+  depth = 99;
+  Lhowfarwalkvar = 80;
+}
+
+void Visitor::step() {
+  walk(stride);
+  if (has_left()) destroy();
+}
+
+void Visitor::draw(Canvas& canvas) { canvas.draw(sprite, feet()); }
+
+void INS_theinspectorO::created() {
+  if (count<INS_theinspectorO>() > 1) return destroy();
+  Visitor::created();
+  alarm[0] = 900;
+  Gchoreswaitvar = GEQedcertifyvar == 1 ? while_inspected_with_certificate : while_inspected;
+  show_inspector_badge(true);
+}
+
+void INS_theinspectorO::step() {
+  if (GDhourvar == 10 && GDampmvar == 2) walk_off();
+  Visitor::step();
+  if (alive()) return;
+  Gchoreswaitvar = patience_of_chores;
+  show_inspector_badge(false);
+}
+
+void TST_thetasterO::created() {
+  Visitor::created();
+  sprite = host_of_the_day();
+  if (!is_working_day()) GTmaleorfemalevar = 0;
+}
+
+void ROB_therobberO::created() {
+  Visitor::created();
+  stride = 20;
+  walk_off();
+}
