@@ -128,9 +128,9 @@ const Screen visitors{"visitors", [](Play& play) {
                         play.frames(12);
                       }};
 void show_host(Play& play, double mode, double practice, double vip = 0) {
-  open_restaurant(play, 3);
   Gspecialeventvar = mode;
   Gtryoutorpracticevar = practice;
+  open_restaurant(play, 3);
   GEMemailex1var = vip;
   create("TST_thetasterO");
   play.frames(20);
