@@ -353,6 +353,22 @@ bool is_on_active_menu(const Food& food) {
   return false;
 }
 
+double& count_of(Property property) { return GTBDfoodcount(property == breakfast ? 27 : int(property)); }
+
+static bool shows(const Food& food, Property property) {
+  if (property == menu_rot) return *food.menu_rot > 1;
+  if (property == peasant_food) return Grestaurantstarvar > 2;
+  if (property == rich_dish) return Grestaurantstarvar > 3;
+  return true;
+}
+
+void count_properties() {
+  for (int property = int(munchies); property <= int(perfection); ++property) count_of(Property(property)) = 0;
+  for (const Food& food : foods)
+    if (is_on_active_menu(food))
+      for (Property property : food.properties) count_of(property) += shows(food, property);
+}
+
 bool is_upgrade_offered(const Food& food) {
   const auto star = std::size_t(Grestaurantstarvar);
   const int days = star < food.days.size() ? food.days[star] : 0;

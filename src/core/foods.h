@@ -94,6 +94,10 @@ const Food* find_food(double number);
 
 bool is_on_active_menu(const Food&);
 
+// Counts the foods of the active menu that have each property now: some foods rot, some properties come with the stars.
+void count_properties();
+double& count_of(Property);  // as counted last
+
 // Whether the next level can be had at the current star and day. Doesn't ask whether the food is owned.
 bool is_upgrade_offered(const Food&);
 

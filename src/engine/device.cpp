@@ -27,5 +27,9 @@ bool game_ended() { return ended; }
 bool developer() { return for_developers; }
 void set_developer(bool on) { for_developers = on; }
 
+void Services::open_address(const std::string& address) {
+  if (address.starts_with("https://") || address.starts_with("http://")) SDL_OpenURL(address.c_str());
+}
+
 Services& services() { return *present; }
 void use_services(std::unique_ptr<Services> other) { present = std::move(other); }

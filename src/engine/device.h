@@ -27,7 +27,7 @@ class Services {
   virtual void register_product(const std::string& /*id*/, const std::string& /*title*/) {}
   virtual void ask_for_rating(const std::string& /*text*/, const std::string& /*yes*/, const std::string& /*no*/,
                               const std::string& /*page*/) {}
-  virtual void open_address(const std::string& /*address*/) {}
+  virtual void open_address(const std::string& address);  // in the browser; only web pages
 };
 Services& services();
 void use_services(std::unique_ptr<Services> other);

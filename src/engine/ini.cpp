@@ -52,15 +52,18 @@ const Ini::Keys* Ini::find(std::string_view section) const {
   return found == sections_.end() ? nullptr : &found->second;
 }
 
-double Ini::read(std::string_view section, std::string_view key, double otherwise) const {
+std::string Ini::text(std::string_view section, std::string_view key) const {
   const Keys* keys = find(section);
-  if (!keys) return otherwise;
+  if (!keys) return "";
   const auto found = named(*keys, key);
-  if (found == keys->end()) return otherwise;
-  const auto text = trimmed(found->second);
+  return found == keys->end() ? "" : std::string(trimmed(found->second));
+}
+
+double Ini::read(std::string_view section, std::string_view key, double otherwise) const {
+  const std::string number = text(section, key);
   double value = 0;
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  return error == std::errc() && end == text.data() + text.size() && std::isfinite(value) ? value : otherwise;
+  const auto [end, error] = std::from_chars(number.data(), number.data() + number.size(), value);
+  return error == std::errc() && end == number.data() + number.size() && std::isfinite(value) ? value : otherwise;
 }
 
 void Ini::write(std::string_view section, std::string_view key, double value) {

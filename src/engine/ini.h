@@ -10,6 +10,7 @@ class Ini {
   explicit Ini(std::string path);  // a file that doesn't exist is empty
   double read(std::string_view section, std::string_view key,
               double otherwise = 0) const;  // also for a text that is no finite number
+  std::string text(std::string_view section, std::string_view key) const;  // empty if there is none
   void write(std::string_view section, std::string_view key, double value);
   void erase(std::string_view section);
   bool save() const;  // the new file is complete before it takes the old one's place; false, and a line of error

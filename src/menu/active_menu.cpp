@@ -1,0 +1,82 @@
+// "Active Menu": up to six foods for the next day, and the grid of owned foods that they come from.
+#include <utility>
+
+#include "core/career.h"
+#include "core/foods.h"
+#include "menu/pages.h"
+#include "menu/screens/screens.h"
+#include "menu/views.h"
+
+namespace {
+bool is_at_rest(const themainmenuO&) { return Ghalticonsvar == 0; }
+bool came_from_hub(const themainmenuO& menu) { return menu.LTbacktobuzzvar == 0; }
+bool came_from_buzz(const themainmenuO& menu) { return menu.LTbacktobuzzvar == 1; }
+bool detractors_are_hidden(const themainmenuO&) { return GTshowdetractvar != 1; }
+bool boosters_are_hidden(const themainmenuO&) { return GTshowboostervar != 1; }
+
+template <int page>
+void scroll_to(themainmenuO&) {
+  if (GT_AMNUscrollvar != 1 - page) return;
+  GT_AMNUscrollvar = page;
+  perform("ICONfoodsO", 0);
+}
+
+// Foods move up into empty slots and keep their order.
+void close_gaps() {
+  int filled = 0;
+  for (int slot = 1; slot <= 6; ++slot)
+    if (const double food = std::exchange(GT_AMslot(slot), 0)) GT_AMslot(++filled) = food;
+  GAMactivemenuitemsvar = filled;
+}
+
+void close_active_menu(themainmenuO& menu) {
+  if (menu.LTbacktobuzzvar == 1) open_daily_buzz(menu);
+  else Gwhichmenuvar = menu_page::hub;
+  for (auto object : {"ICONcreatorO", "ICONactiveslotcreatorO", "ICONfoodsO"}) destroy_every(object);
+  for (const Food& food : foods)
+    if (food.is_owned()) food.ownership = is_on_active_menu(food);
+  close_gaps();
+  menu.event4();
+}
+}  // namespace
+
+void open_active_menu(themainmenuO& menu) {
+  GT_Mstanorspecvar = 1;
+  menu.event5();
+  Gwhichmenuvar = menu_page::active_menu;
+  create("ICONactiveslotcreatorO", 262, 225 + GTactivemenuandYvar);
+  create("ICONcreatorO", 620, 170);
+  Ghalticonsvar = 1;
+  menu.alarm[0] = 30;
+}
+
+void themainmenuO::alarm0() { Ghalticonsvar = 0; }
+
+const Page active_menu_page{
+    .number = menu_page::active_menu,
+    .title = "Active Menu",
+    .draw = draw_active_menu,
+    .listens = is_at_rest,
+    .controls =
+        {
+            {.area = {-110, 57, 302, 107},
+             .act = close_active_menu,
+             .is_there = came_from_hub,
+             .label = "< Back to Main",
+             .is_back = true},
+            {.area = {-110, 57, 302, 107},
+             .act = close_active_menu,
+             .is_there = came_from_buzz,
+             .label = "< Back to Buzz",
+             .is_back = true},
+            {.area = detractor_view,
+             .act = toggle_detractors,
+             .light = {&themainmenuO::Lalphaselect2var, 0.5, 0.2, detractors_are_hidden}},
+            {.area = booster_view,
+             .act = toggle_boosters,
+             .light = {&themainmenuO::Lalphaselect3var, 0.5, 0.2, boosters_are_hidden}},
+            {.area = price_view, .act = toggle_prices},
+            {.area = {320, 162, 370, 242}, .act = scroll_to<0>},
+            {.area = {320, 302, 370, 382}, .act = scroll_to<1>},
+        },
+};

@@ -1,0 +1,6 @@
+// Keys that take a career ahead for testing. They act only in a game started with --developer.
+#pragma once
+
+#include "menu/themainmenuO.h"
+
+void press_developer_key(themainmenuO&, int key);

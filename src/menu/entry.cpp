@@ -1,0 +1,94 @@
+// How the management room is found after a day, a try-out or an event.
+#include <algorithm>
+
+#include "core/career.h"
+#include "core/equipment.h"
+#include "engine/canvas.h"
+#include "engine/sound.h"
+#include "menu/pages.h"
+
+namespace {
+void clear_forecast() {
+  for (double* value :
+       {&GTpositivebuzzvar, &GTnegativebuzzvar, &GTvariableposvar, &GTvariablenegvar, &GTBDgoodcustomervar,
+        &GTBDbadcustomervar, &GTBDnewrestaurantvar, &GTBDpassinspectvar, &GTBDironcookvar, &GTBDdailyspecialvar,
+        &GTBDbadchoresvar, &GTBDfailedinspectionvar, &GTBDrobberyvar, &GTBDbadcateringvar, &GTBDrotdailyspecialvar})
+    *value = 0;
+}
+
+void check_equipment() {
+  for (const Equipment& item : equipment) {
+    if (item.more.chore && item.value == 1 && *item.more.chore == 1) *item.more.chore = 2;
+    if (Grestaurantstarvar > 2 && item.value == -2 && !item.is_ticket()) item.value = -1;
+  }
+}
+
+using Records = double& (*)(int);
+
+// Events become known star by star; what else a record holds stays.
+struct Discovery {
+  int star, after_day;
+  Records family;
+  int up_to;
+};
+constexpr int from_the_first_day = -1;
+constexpr Discovery discoveries[] = {
+    {0, 20, GSCcatering, 1},
+    {1, 20, GSCcatering, 5},
+    {2, 20, GSCcatering, 7},
+    {3, 20, GSCironcook, 5},
+    {4, from_the_first_day, GSCironcook, 5},
+    {4, 20, GSCironcook, 7},
+    {4, 20, GSChungryfest, 7},
+    {5, from_the_first_day, GSCironcook, 7},
+    {5, from_the_first_day, GSChungryfest, 7},
+};
+constexpr int events_in_a_family = 7;
+
+void check_events() {
+  for (const Discovery& found : discoveries)
+    if (found.star == Grestaurantstarvar && GDdaystarvar > found.after_day)
+      for (int event = 1; event <= found.up_to; ++event)
+        if (found.family(event) == -1) found.family(event) = 0;
+  if (Grestaurantstarvar == 4 && GDdaystarvar > 20 && GEQmysteryticketvar == -2) GEQmysteryticketvar = -1;
+
+  GCLchecklist12var = 0;
+  for (int event = 1; event <= events_in_a_family; ++event) {
+    if (Grestaurantstarvar == 6) {
+      GSCcatering(event) = GSCironcook(event) = 0;
+      GSChungryfest(event) = 0.5;
+    }
+    for (Records family : {GSCcatering, GSCironcook})
+      if (family(event) == 100) family(event) = 0;  // it was never finished
+    GCLchecklist12var += GSChungryfest(event) == 1 || Grestaurantstarvar == 6;
+  }
+  GCLchecklist10var = std::min(GCLchecklist10var, 7.0);
+  GCLchecklist11var = std::min(GCLchecklist11var, 7.0);
+}
+
+void show_mail_lists() {
+  GTmailcountvar = 0;
+  for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
+  create("ICONemailcreatorO", 625, 200);
+}
+}  // namespace
+
+void themainmenuO::created() {
+  flush_pictures();
+  stage.clear_presses();
+  GOPex1var = 0;
+  if (Gwhichmenuvar != menu_page::buy_foods) GTfooddisplayvar = 0;
+  GT_AMNUscrollvar = -1;
+  GTiconvar = GTshowmoneyvar = GTreadingmailvar = 0;
+  GTwhichmailvar = 1;
+  GBthebackB = Grestaurantstarvar > 2 ? 27 : 26;
+  alarm[5] = 40;
+  alarm[7] = 60;
+
+  if (Gwhichmenuvar != menu_page::on_the_way) show_mail_lists();
+  clear_forecast();
+  LTbuzzvar = Gbuzzvar;
+  stop(rainloopSND);
+  check_equipment();
+  check_events();
+}

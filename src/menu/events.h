@@ -1,0 +1,25 @@
+// The three families of Extra Events, seven in each, as the management room offers them.
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "menu/pages.h"
+
+struct EventOffer {
+  const char* title;
+  std::vector<int> foods{};  // that must be owned
+};
+
+struct EventFamily {
+  int mode;
+  double& (*record)(int);  // -1 hidden, 0 available or locked, 0.5 unlocked, 100 being played, 1 won
+  std::array<EventOffer, 7> offers;
+};
+extern const EventFamily catering_family, deza_vari_family, festival_family;
+
+bool can_start(const EventFamily&, int event);
+
+inline constexpr int tickets_for_a_festival = 8;
+
+void enter_events(themainmenuO&, int mode);

@@ -1,0 +1,207 @@
+// "Extra Events": three doors, and behind each a list of seven events.
+#include "menu/events.h"
+
+#include <algorithm>
+
+#include "core/career.h"
+#include "core/foods.h"
+#include "engine/sound.h"
+#include "menu/screens/screens.h"
+
+const EventFamily catering_family{.mode = 1,
+                                  .record = GSCcatering,
+                                  .offers = {{
+                                      {"Burger/Pizza Party", {18, 17}},
+                                      {"Fried Foods Fun", {1, 7}},
+                                      {"Drinks-a-Plenty", {4, 6}},
+                                      {"Smorgasbord", {2, 3, 12}},
+                                      {"Eats and Treats", {11, 9}},
+                                      {"Layered Goodness", {18, 12}},
+                                      {"Smorgasbord Deluxe", {2, 3, 1, 9}},
+                                  }}};
+const EventFamily deza_vari_family{.mode = 2,
+                                   .record = GSCironcook,
+                                   .offers = {{
+                                       {"Diner Challenge"},
+                                       {"American Challenge"},
+                                       {"Italian Challenge"},
+                                       {"Fried Challenge"},
+                                       {"Carnival Challenge"},
+                                       {"The Semi-Finals"},
+                                       {"The Finals"},
+                                   }}};
+const EventFamily festival_family{.mode = 3,
+                                  .record = GSChungryfest,
+                                  .offers = {{
+                                      {"Pasta of Chaos"},
+                                      {"Doomed Pizza"},
+                                      {"Nachos of Hell"},
+                                      {"Burger of Fates"},
+                                      {"Potato of Shame"},
+                                      {"Foods of Madness"},
+                                      {"Buffet of Sorrow"},
+                                  }}};
+
+namespace {
+bool finals_are_open(int event) {
+  if (event < 6 || Grestaurantstarvar == 6) return true;
+  if (event == 7) return GSCironcook6var == 1;
+  double won = 0;
+  for (int earlier = 1; earlier <= 5; ++earlier) won += GSCironcook(earlier);
+  return won == 5;
+}
+}  // namespace
+
+bool can_start(const EventFamily& family, int event) {
+  const double record = family.record(event);
+  if (&family == &festival_family) return record == 0.5;
+  if (&family == &deza_vari_family && !finals_are_open(event)) return false;
+  const auto is_owned = [](int number) { return find_food(number)->is_owned(); };
+  return record == 0 && std::ranges::all_of(family.offers[std::size_t(event - 1)].foods, is_owned);
+}
+
+void enter_events(themainmenuO& menu, int mode) {
+  menu.LTnomoreclickvar = -1;
+  Gspecialeventvar = mode;
+  menu.save_soon();
+  create("loadingspecialeventsO");
+}
+
+void themainmenuO::event10() {
+  for (int festival = 1; festival <= 12; ++festival)
+    if (GSChungryfest(festival) == 100) GSChungryfest(festival) = 0.5;
+}
+
+namespace {
+// The doors
+
+bool no_deza_vari(const themainmenuO&) { return GSCironcook1var == -1; }
+bool no_festivals(const themainmenuO&) { return GSChungryfest1var == -1; }
+
+void enter_catering(themainmenuO& menu) { enter_events(menu, catering_family.mode); }
+
+void enter_deza_vari(themainmenuO& menu) {
+  if (!no_deza_vari(menu)) enter_events(menu, deza_vari_family.mode);
+}
+
+void enter_festivals(themainmenuO& menu) {
+  if (no_festivals(menu)) return;
+  menu.event10();
+  menu.LunlockHFvar = 0;
+  enter_events(menu, festival_family.mode);
+}
+
+// The lists
+
+bool events_can_be_played() { return find_kind("thespecialeventdayO"); }
+
+void start(themainmenuO& menu, const EventFamily& family, int event) {
+  family.record(event) = 100;
+  menu.event1();
+  create("loadingfoodspritesO");
+  menu.LTnomoreclickvar = 1;
+}
+
+void unlock(themainmenuO& menu, int festival) {
+  if (Gmysteryticketsvar < tickets_for_a_festival) return menu.refuse();
+  Gmysteryticketsvar -= tickets_for_a_festival;
+  GSChungryfest(festival) = 0.5;
+  play(CunsureSND);
+  menu.event2();
+}
+
+template <const EventFamily& family>
+void press_event(themainmenuO& menu, int event) {
+  if (!events_can_be_played()) return;
+  const bool sells = &family == &festival_family && menu.LunlockHFvar == 1;
+  if (!sells && can_start(family, event)) start(menu, family, event);
+  if (sells && family.record(event) == 0) unlock(menu, event);
+}
+
+constexpr double themainmenuO::*row_lights[] = {&themainmenuO::Lalphaselect2var, &themainmenuO::Lalphaselect3var,
+                                                &themainmenuO::Lalphaselect4var, &themainmenuO::Lalphaselect5var,
+                                                &themainmenuO::Lalphaselect6var, &themainmenuO::Lalphaselect7var,
+                                                &themainmenuO::Lalphaselect8var};
+
+template <const EventFamily& family>
+void light_rows(themainmenuO& menu, const Page& page) {
+  const int touched = page.rows.at(stage.pointer().grid);
+  const bool is_festival = &family == &festival_family;
+  for (int row = 1; row <= page.rows.count; ++row) {
+    const double record = family.record(row);
+    const bool can_be_chosen = record == 0 || (is_festival && record == 0.5);
+    if (row == touched && !can_be_chosen && is_festival) continue;  // keeps its light while it is being started
+    const bool is_lit = row == touched && can_be_chosen;
+    menu.*row_lights[row - 1] = is_lit ? 0.9 : 0.2;
+    if (is_lit) menu.Lalphaselect11var = row;
+    else if (menu.Lalphaselect11var == row) menu.Lalphaselect11var = 0;
+  }
+}
+
+bool has_settled(const themainmenuO& menu) { return menu.LTnomoreclickvar == 0 && menu.Lholdonasecvar == 0; }
+bool is_selling(const themainmenuO& menu) { return menu.LunlockHFvar == 1; }
+bool is_playing(const themainmenuO& menu) { return !is_selling(menu); }
+
+void leave(themainmenuO& menu) {
+  if (!has_settled(menu)) return;
+  menu.LTnomoreclickvar = -1;
+  menu.event3();
+  Gspecialeventvar = 0;
+  create("loadingspecialeventsO");
+}
+
+void sell_festivals(themainmenuO& menu) { menu.LunlockHFvar = 1; }
+void play_festivals(themainmenuO& menu) { menu.LunlockHFvar = 0; }
+
+template <const EventFamily& family>
+constexpr Rows event_rows{.count = 7, .first = {622, 121, 897, 151}, .apart = 45, .act = press_event<family>};
+
+const Control back_to_events{
+    .area = {392, 461, 632, 518}, .act = leave, .is_there = has_settled, .label = "< Back to Main", .is_back = true};
+}  // namespace
+
+const Page extra_events_page{
+    .number = menu_page::extra_events,
+    .title = "Extra Events",
+    .draw = draw_extra_events,
+    .controls =
+        {
+            {.area = plate(1), .act = back_to_hub, .label = "< Back to Main", .is_back = true},
+            {.area = plate(2), .act = enter_catering, .label = "Catering Events"},
+            {.area = plate(3), .act = enter_deza_vari, .label = "Deza Vari Studio", .leads_nowhere = no_deza_vari},
+            {.area = plate(4), .act = enter_festivals, .label = "Voviza Vozovovivod", .leads_nowhere = no_festivals},
+        },
+};
+
+const Page catering_page{
+    .number = menu_page::catering,
+    .draw = draw_event_list,
+    .each_frame = light_rows<catering_family>,
+    .rows = event_rows<catering_family>,
+    .controls = {back_to_events},
+};
+
+const Page deza_vari_page{
+    .number = menu_page::deza_vari,
+    .draw = draw_event_list,
+    .each_frame = light_rows<deza_vari_family>,
+    .rows = event_rows<deza_vari_family>,
+    .controls = {back_to_events},
+};
+
+const Page festivals_page{
+    .number = menu_page::festivals,
+    .draw = draw_event_list,
+    .each_frame = light_rows<festival_family>,
+    .rows = event_rows<festival_family>,
+    .controls =
+        {
+            {.area = {282, 461, 462, 518}, .act = leave, .is_there = is_playing, .label = "< Go Back", .is_back = true},
+            {.area = {532, 461, 767, 518}, .act = sell_festivals, .is_there = is_playing, .label = "Unlock Event"},
+            {.area = {372, 461, 652, 518},
+             .act = play_festivals,
+             .is_there = is_selling,
+             .label = "< Back to Events",
+             .is_back = true},
+        },
+};

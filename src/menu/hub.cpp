@@ -1,0 +1,119 @@
+// "Management": ten tiles, and the mail beside them.
+#include "core/career.h"
+#include "engine/sound.h"
+#include "menu/mail_offers.h"
+#include "menu/pages.h"
+#include "menu/screens/screens.h"
+
+namespace {
+int foods_on_menu() {
+  int foods = 0;
+  for (int slot = 1; slot <= 6; ++slot) foods += GT_AMslot(slot) != 0;
+  return foods;
+}
+bool can_open_restaurant() { return foods_on_menu() >= 3; }
+
+void start_day(themainmenuO& menu) {
+  if (!can_open_restaurant()) return;
+  menu.alarm5();  // the day lives by the forecast
+  menu.LTnomoreclickvar = 1;
+  Gspecialeventvar = 0;
+  menu.save_soon();
+  create("loadingfoodspritesO");
+  if (GDdaystarvar == 1) stop(audiencecheerSND);
+}
+
+bool no_upgrades_yet(const themainmenuO&) { return GDdaystarvar < 2 && Grestaurantstarvar == 0; }
+bool no_events_yet(const themainmenuO&) { return GSCcatering1var == -1; }
+
+void look_at_standard_foods(themainmenuO& menu) {
+  GT_Mstanorspecvar = 1;
+  menu.event5();
+  GTBDdisplayvar = 0;
+  menu.Lalphaselect2var = 0.2;
+}
+
+void open_buy_foods(themainmenuO& menu) {
+  look_at_standard_foods(menu);
+  Gwhichmenuvar = menu_page::buy_foods;
+  GTshowboostervar = GTshowdetractvar = GTshowmoneyvar = 0;
+  menu.Lalphaselect4var = 0.2;
+  create("ICONcreatorO", 590, 170);
+}
+
+void open_upgrades(themainmenuO& menu) {
+  look_at_standard_foods(menu);
+  if (no_upgrades_yet(menu)) return;
+  GTshowmoneyvar = 1;
+  Gwhichmenuvar = menu_page::upgrades;
+  create("ICONcreatorO", 590, 170);
+}
+
+void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
+
+void open_extra_events(themainmenuO& menu) {
+  if (no_events_yet(menu)) return;
+  GTblankeepanelvar = GSChungryfest1var == -1 ? 794 : 793;
+  Gwhichmenuvar = menu_page::extra_events;
+}
+
+void open_tutorials(themainmenuO& menu) {
+  menu.Ltutorialpagevar = 1;
+  Gwhichmenuvar = menu_page::tutorials;
+}
+
+void open_checklist(themainmenuO& menu) {
+  menu.LGSdisplayvar = 0;
+  Gwhichmenuvar = menu_page::checklist;
+}
+
+void open_options(themainmenuO&) { Gwhichmenuvar = menu_page::options; }
+
+bool no_mail_is_open(const themainmenuO&) { return GTreadingmailvar == 0; }
+
+void save_and_quit(themainmenuO& menu) {
+  Gwhichmenuvar = menu_page::quitting;
+  create("tempbackforquitO");
+  menu.save_soon();
+  menu.destroy();
+}
+
+constexpr Box start_tile{20, 61, 140, 131};
+
+void look_around(themainmenuO& menu, const Page& page) {
+  const Point pointer = stage.pointer().grid;
+  GTfooddisplayvar = 0;
+  if (!start_tile.holds(pointer)) menu.LTBBactivemenuvar = 0;
+  else if (!can_open_restaurant()) menu.LTBBactivemenuvar = 1;
+  menu.Lalphaselectem1var = page.rows.at(pointer) == 1 ? 1 : 0.5;
+  menu.Lalphaselectem2var = page.rows.at(pointer) == 2 ? 1 : 0.5;
+}
+}  // namespace
+
+const Page hub_page{
+    .number = menu_page::hub,
+    .title = "Management",
+    .draw = draw_hub,
+    .each_frame = look_around,
+    .rows = {.count = 2, .first = {445, 417, 868, 454}, .apart = 50, .act = press_mail_button},
+    .controls =
+        {
+            {.area = start_tile, .act = start_day, .tile = AMstartdayS},
+            {.area = {160, 61, 280, 131}, .act = open_daily_buzz, .tile = AMdailybuzzS},
+            {.area = {20, 159, 140, 229}, .act = open_active_menu, .tile = AMactivemenuS},
+            {.area = {160, 159, 280, 229}, .act = open_buy_foods, .tile = AMviewbuyfoodS},
+            {.area = {20, 257, 140, 327},
+             .act = open_upgrades,
+             .tile = AMupgradefoodS,
+             .leads_nowhere = no_upgrades_yet},
+            {.area = {160, 257, 280, 327}, .act = open_equipment, .tile = AMequipmentS},
+            {.area = {20, 355, 140, 425},
+             .act = open_extra_events,
+             .tile = AMextraeventsS,
+             .leads_nowhere = no_events_yet},
+            {.area = {160, 355, 280, 425}, .act = open_tutorials, .tile = AMtutorialS},
+            {.area = {20, 457, 140, 527}, .act = open_checklist, .tile = AMchecklistS},
+            {.area = {160, 457, 280, 527}, .act = open_options, .tile = AMoptionsS},
+            {.act = save_and_quit, .is_there = no_mail_is_open, .is_back = true},
+        },
+};

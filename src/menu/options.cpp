@@ -1,0 +1,56 @@
+// "Options"
+#include "core/career.h"
+#include "engine/device.h"
+#include "engine/ini.h"
+#include "engine/sound.h"
+#include "menu/pages.h"
+#include "menu/screens/screens.h"
+
+namespace {
+void step_through(double& option, int choices) { option = option + 1 < choices ? option + 1 : 0; }
+
+void switch_music(themainmenuO&) {
+  if (GOPsoundvar != 1) return;
+  step_through(GOPmusicvar, 2);
+  perform("themusicboxO", GOPmusicvar == 1 ? 1 : 15);
+}
+
+void switch_sound(themainmenuO&) {
+  step_through(GOPsoundvar, 2);
+  GOPmusicvar = GOPsoundvar;
+  set_loudness(GOPsoundvar);
+}
+
+void step_memory(themainmenuO&) { step_through(GOPex5var, 3); }
+void step_dating_preference(themainmenuO&) { step_through(GEMdatingprefvar, 2); }
+void switch_text_flash(themainmenuO&) { step_through(GOPexTFvar, 2); }
+
+void visit(const char* link) {
+  const std::string address = Ini("settings.ini").text("links", link);
+  if (!address.empty()) services().open_address(address);
+}
+void visit_more_games(themainmenuO&) { visit("more_games"); }
+void visit_twitter(themainmenuO&) { visit("twitter"); }
+
+void leave(themainmenuO& menu) {
+  Gwhichmenuvar = menu_page::hub;
+  menu.event0();
+}
+}  // namespace
+
+const Page options_page{
+    .number = menu_page::options,
+    .title = "Options",
+    .draw = draw_options,
+    .controls =
+        {
+            {.area = plate(1), .act = leave, .label = "< Back to Main", .is_back = true},
+            {.area = plate(2), .act = visit_more_games, .label = "More Games"},
+            {.area = plate(3), .act = visit_twitter, .label = "Twitter"},
+            {.area = {390, 107, 425, 137}, .act = switch_music},
+            {.area = {390, 147, 425, 177}, .act = switch_sound},
+            {.area = {390, 192, 425, 222}, .act = step_memory},
+            {.area = {390, 277, 425, 307}, .act = step_dating_preference},
+            {.area = {390, 342, 425, 372}, .act = switch_text_flash},
+        },
+};

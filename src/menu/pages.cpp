@@ -1,0 +1,18 @@
+#include "menu/pages.h"
+
+#include "core/career.h"
+
+const Page* find_page(double number) {
+  static const Page* const pages[] = {&hub_page,          &buy_foods_page, &upgrades_page,  &active_menu_page,
+                                      &equipment_page,    &checklist_page, &promotion_page, &daily_buzz_page,
+                                      &options_page,      &tutorials_page, &slides_page,    &slides_after_tutorial_page,
+                                      &extra_events_page, &catering_page,  &deza_vari_page, &festivals_page};
+  for (const Page* page : pages)
+    if (page->number == number) return page;
+  return nullptr;
+}
+
+void back_to_hub(themainmenuO& menu) {
+  Gwhichmenuvar = menu_page::hub;
+  menu.event4();
+}

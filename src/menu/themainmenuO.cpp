@@ -1,0 +1,143 @@
+#include "menu/themainmenuO.h"
+
+#include <algorithm>
+
+#include "core/career.h"
+#include "core/saving.h"
+#include "engine/device.h"
+#include "engine/sound.h"
+#include "menu/developer_keys.h"
+#include "menu/pages.h"
+#include "menu/screens/screens.h"
+
+static const Known<themainmenuO> known{"themainmenuO"};
+
+// What the player presses
+
+const Page* themainmenuO::listening_page() const {
+  if (LTnomoreclickvar != 0 || exists("theartgalleryO")) return nullptr;
+  const Page* page = find_page(Gwhichmenuvar);
+  return page && page->listens(*this) ? page : nullptr;
+}
+
+void themainmenuO::pressed_anywhere(const Touch& touch) {
+  const Page* page = listening_page();
+  if (!page || touch.finger != Finger::left) return;
+  if (const int row = page->rows.at(touch.grid)) page->rows.act(*this, row);
+
+  std::vector<const Control*> pressed;  // found before any acts, since they change what is there
+  for (const Control& control : page->controls)
+    if (control.area.holds(touch.grid) && control.is_there(*this)) pressed.push_back(&control);
+  for (const Control* control : pressed) control->act(*this);
+}
+
+void themainmenuO::key_pressed(int key) {
+  if (developer()) press_developer_key(*this, key);
+  const Page* page = listening_page();
+  if (!page || key != Key::back) return;
+  const auto back = std::ranges::find_if(
+      page->controls, [this](const Control& control) { return control.is_back && control.is_there(*this); });
+  if (back != page->controls.end()) back->act(*this);
+}
+
+// Every frame
+
+void themainmenuO::step() {
+  light_what_is_touched();
+  if (Lcantaffordvar > 0) Lcantaffordvar -= 0.1;
+  if (Lalphayellowvar > 0) Lalphayellowvar -= 0.1;
+
+  if (Gwhichmenuvar != menu_page::buy_foods && Gwhichmenuvar != menu_page::active_menu)
+    GTshowboostervar = GTshowdetractvar = 0;
+  if (GTfooddisplayvar != 0) GTshowboostervar = GTshowdetractvar = GTshowmoneyvar = 0;
+
+  pulse();
+  move_money();
+
+  const bool has_panel = Gwhichmenuvar == menu_page::checklist ||
+                         (Gwhichmenuvar >= menu_page::catering && Gwhichmenuvar <= menu_page::festivals);
+  if (has_panel && Lstarrestalphavar < 1) Lstarrestalphavar += 0.2;
+  if (!has_panel && Lstarrestalphavar > 0) Lstarrestalphavar -= 0.2;
+
+  if (LTbuzzvar > 9) {
+    if (Gwhichmenuvar != menu_page::daily_buzz) LTbuzzvar = Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar;
+    LTbuzzvar -= 10;
+  }
+  if (GTfanfarevar == 2 && LcurtainsYvar > -1000) {
+    LcurtainsYmotionvar += 0.5;
+    LcurtainsYvar -= LcurtainsYmotionvar;
+  }
+}
+
+void themainmenuO::light_what_is_touched() {
+  const Page* page = find_page(Gwhichmenuvar);
+  if (!page) return;
+  const Point pointer = stage.pointer().grid;
+  for (const Control& control : page->controls)
+    if (const Light& light = control.light; light.value)
+      this->*light.value = control.area.holds(pointer) && light.when(*this) ? light.on : light.off;
+  if (page->each_frame) page->each_frame(*this, *page);
+}
+
+void themainmenuO::pulse() {
+  if (Lpulsewhichvar == 1) {
+    Lpulsealphavar += 0.025;
+    if (Lpulsealphavar > 1.05) Lpulsewhichvar = -1;
+  }
+  if (Lpulsewhichvar == -1) {
+    Lpulsealphavar -= 0.025;
+    if (Lpulsealphavar < 0.2) Lpulsewhichvar = 1;
+  }
+}
+
+void themainmenuO::draw(Canvas& canvas) {
+  const Page* page = find_page(Gwhichmenuvar);
+  draw_frame(canvas, *this, page);
+  if (page) page->draw(canvas, *this, *page);
+}
+
+// Money
+
+bool themainmenuO::can_pay(double price) const { return Gmoneyvar - Lmoneydeductvar > price - 1; }
+
+void themainmenuO::refuse() {
+  Lcantaffordvar = 1;
+  play(nosaleSND);
+}
+
+void themainmenuO::move_money() {
+  if (LTnomoreclickvar == 1) return settle_money();  // the room is about to be left
+  const double paid = std::min(50.0, Lmoneydeductvar), earned = std::min(10.0, Lmoneyaddvar);
+  Gmoneyvar += earned - paid;
+  Lmoneydeductvar -= paid;
+  Lmoneyaddvar -= earned;
+}
+
+void themainmenuO::settle_money() {
+  Gmoneyvar += Lmoneyaddvar - Lmoneydeductvar;
+  Lmoneyaddvar = Lmoneydeductvar = 0;
+}
+
+void themainmenuO::wait_for_second_tap() {
+  alarm[2] = 90;
+  play(clicktoconfirmSND);
+}
+
+void themainmenuO::forget_confirmations() { Lreclickconfirmvar = Lreclickconfirmeqvar = 0; }
+
+// Saving
+
+void themainmenuO::event0() { save_options_from_menu(); }
+
+void themainmenuO::event2() { save_unlocked_festival(); }
+
+void themainmenuO::event4() {
+  settle_money();
+  save_from_menu();
+}
+
+void themainmenuO::save_soon() {
+  settle_money();
+  GTsaveorloadvar = 1;
+  create<savingthegameO>();
+}

@@ -1,0 +1,90 @@
+// The management room between two working days. One object keeps the page that is shown and all that its drawing reads;
+// what a page offers stands in the page's own file.
+#pragma once
+
+#include "engine/stage.h"
+
+struct Page;
+
+struct themainmenuO : Instance {
+  // Locks
+  double Lholdonasecvar = 1;    // 1 for two seconds after the entry
+  double LTnomoreclickvar = 0;  // 1 a day is being started, -1 the view changes: meanwhile nothing is heard
+
+  // Money on its way, and the red flash of a refusal
+  double Lmoneydeductvar = 0;
+  double Lmoneyaddvar = 0;
+  double Lcantaffordvar = 0;
+
+  // The first of two taps was made: on the card of a food, or on this row of the equipment
+  double Lreclickconfirmvar = 0;
+  double Lreclickconfirmeqvar = 0;
+  double Lequipselectvar = 0;  // the row that was just pressed
+
+  // Light on what the pointer touches. The event lists use 2 to 8 for their rows.
+  double Lalphaselect1var = 0.2;                                                  // "Continue" of the promotion
+  double Lalphaselect2var = 0.2, Lalphaselect3var = 0.2, Lalphaselect4var = 0.2;  // detractors, boosters, prices
+  double Lalphaselect5var = 0.2, Lalphaselect6var = 0.2, Lalphaselect7var = 0.2, Lalphaselect8var = 0.2;
+  double Lalphaselect10var = 0.2;                             // "Try Out"
+  double Lalphaselect11var = 0;                               // the event row that is lit
+  double Lalphaselectem1var = 0.5, Lalphaselectem2var = 0.5;  // the buttons in a mail
+  double Lalphapurchasevar = 0.1;
+  double LTBBactivemenuvar = 0;  // 1 on the start tile, with too few foods to open
+
+  // Fades and pulses
+  double Lstarrestalphavar = 0;                      // the large panel of the checklist and the event lists
+  double Lpulsealphavar = 0.2, Lpulsewhichvar = -1;  // the star that comes next
+  double LcurtainsYvar = 0, LcurtainsYmotionvar = 0;
+
+  // The expected buzz
+  double Lnowdisplaybuzzvar = 0;  // 1 once there is a forecast
+  double LTbuzzdrawvar = 0;
+  double LTbuzzvar = 0;  // counts down to the last digit on the Daily Buzz page
+  double Lalphayellowvar = 0;
+
+  // Where the player is within the pages
+  double LTbacktobuzzvar = 0;   // 1: the Active Menu page was opened from the Daily Buzz page
+  double Ltutorialpagevar = 1;  // 1 to 8
+  double LunlockHFvar = 0;      // 1: the festival list sells instead of starting
+  double LGSdisplayvar = 0;     // 1: achievements in place of the checklist
+  double Lupgradetextvar = 0;   // the food under the pointer: 0 none, 1 has an upgrade, 2 is not owned
+  double GBthebackB = 26;       // background behind the menu
+
+  void created() override;
+  void destroyed() override { settle_money(); }
+  void step() override;
+  void draw(Canvas& canvas) override;
+  void pressed_anywhere(const Touch& touch) override;
+  void key_pressed(int key) override;
+
+  void alarm0() override;  // the Active Menu page is at rest
+  void alarm1() override;  // the purchase button of a food's card
+  void alarm2() override { forget_confirmations(); }
+  void alarm3() override;  // the button of a piece of equipment
+  void alarm4() override;  // a try-out or practice begins
+  void alarm5() override;  // the buzz forecast
+  void alarm6() override;  // confetti
+  void alarm7() override { Lholdonasecvar = 0; }
+
+  void event0() override;   // saves the options
+  void event2() override;   // saves the tickets and the festivals
+  void event4() override;   // saves the career
+  void event5() override;   // every food that was ever bought is owned
+  void event10() override;  // a festival that was left can be played again
+
+  bool can_pay(double price) const;
+  void charge(double price) { Lmoneydeductvar += price; }
+  void refuse();
+  void settle_money();
+
+  void wait_for_second_tap();
+  void forget_confirmations();
+
+  void save_soon();  // in the background, while the game goes on
+
+ private:
+  const Page* listening_page() const;  // none while nothing is heard
+  void light_what_is_touched();
+  void move_money();
+  void pulse();
+};
