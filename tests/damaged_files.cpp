@@ -9,7 +9,9 @@
 #include <random>
 #include <sstream>
 
+#include "core/rooms.h"
 #include "core/slots.h"
+#include "engine/canvas.h"
 #include "play.h"
 
 namespace {
@@ -74,7 +76,7 @@ int main(int count, char** words) {
   if (std::filesystem::is_directory("/dev/shm")) setenv("TMPDIR", "/dev/shm", 0);  // thousands of files spare the disk
   const double seconds = count > 1 ? std::atof(words[1]) : 5;
   Damage damage{std::mt19937(count > 2 ? unsigned(std::atoi(words[2])) : std::random_device()())};
-  const Play play;
+  Play play;
   save_career(kept::slot_save);
   save_career(kept::full_save);
   save_options();
@@ -83,6 +85,20 @@ int main(int count, char** words) {
   const auto write_damaged = [&](const char* path, std::string text) {
     for (auto times = 1 + damage.below(8); times > 0; --times) damage.hurt(text);
     std::ofstream(path) << text;
+  };
+
+  // What was loaded is played for a while: menu, restaurant, and a finger that taps anywhere.
+  const auto live_with_it = [&] {
+    for (const Room* room : {&mainmenuR, &restaurantR}) {
+      play.enter(*room);
+      if (room == &restaurantR) create("theworkdayO");
+      for (int frame = 0; frame < 150; ++frame) {
+        play.taps({double(damage.below(1024)), double(damage.below(600))});
+        Canvas nowhere(stage.view_origin());
+        stage.draw(nowhere);
+      }
+    }
+    stage.clear();
   };
 
   long files = 0;
@@ -100,6 +116,7 @@ int main(int count, char** words) {
                     text_of_file("Ndata1file.ini").c_str());
         return 1;
       }
+    if (files % 100 == 0) live_with_it();
   }
   std::printf("%ld damaged files loaded\n", files);
 }
