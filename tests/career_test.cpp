@@ -208,6 +208,30 @@ TEST(Career, AFailedSaveKeepsTheOldFileAndShowsNoPlate) {
   EXPECT_EQ(count<DUMYsaveplateO>(), 1);
 }
 
+TEST(Career, LeavesAFileAloneThatItCannotRead) {
+  const Play play;
+  std::filesystem::create_symlink("Ndata1file.ini", "Ndata1file.ini");  // leads nowhere but to itself
+  EXPECT_FALSE(save_career(kept::write_back));
+  EXPECT_TRUE(std::filesystem::is_symlink("Ndata1file.ini"));
+}
+
+TEST(Startup, ReadsTheOptionsBeforeTheTitle) {
+  Play play;
+  write_file("NdataOPfile.ini", "[OPTN]\nGOPmusicvar=0\nGOPex7var=2\n");
+  play.enter(startupR);
+  EXPECT_GE(GEMdatingdaysvar, 1);
+  EXPECT_LE(GEMdatingdaysvar, 20);
+  play.frames(9);
+  EXPECT_EQ(stage.room(), &startupR);
+  EXPECT_EQ(GOPmusicvar, 1);
+  play.frames(1);
+  EXPECT_EQ(stage.room(), &titlescreenR);
+  EXPECT_EQ(GOPmusicvar, 0);
+  EXPECT_EQ(GOPex7var, 2);
+  EXPECT_EQ(GOPex1var, 1);
+  EXPECT_EQ(play.heard(plmtitleMUS), 0);
+}
+
 TEST(RestaurantLook, GrowsWithTheStars) {
   struct {
     double star, snacks, counter, interior, prep_stations;

@@ -44,7 +44,7 @@ Ini::Ini(std::string path) : path_(std::move(path)) {
     if (named(found->second, key) == found->second.end()) found->second.emplace_back(key, value ? value : "");
     return 1;
   };
-  ini_parse(path_.c_str(), take, this);
+  if (ini_parse(path_.c_str(), take, this) == -1 && errno != ENOENT) unreadable_ = errno;
 }
 
 const Ini::Keys* Ini::find(std::string_view section) const {
@@ -87,7 +87,8 @@ bool Ini::save() const {
     for (const auto& [key, value] : keys) text += key + "=" + value + "\n";
   }
   const std::string beside = path_ + ".new";
-  if (write_whole(beside, text) && std::rename(beside.c_str(), path_.c_str()) == 0) return true;
+  errno = unreadable_;
+  if (!unreadable_ && write_whole(beside, text) && std::rename(beside.c_str(), path_.c_str()) == 0) return true;
   std::fprintf(stderr, "pelmora: %s was not saved: %s\n", path_.c_str(), std::strerror(errno));
   std::remove(beside.c_str());
   return false;

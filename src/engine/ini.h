@@ -19,6 +19,7 @@ class Ini {
  private:
   using Keys = std::vector<std::pair<std::string, std::string>>;
   std::string path_;
+  int unreadable_ = 0;  // why a file that exists couldn't be read; it is left alone
   std::vector<std::pair<std::string, Keys>> sections_;
   const Keys* find(std::string_view section) const;
 };
