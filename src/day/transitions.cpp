@@ -23,12 +23,18 @@ void find_stations_of_active_menu() {
 
 // Pages of the management room
 constexpr double on_the_way = -1000, hub = 1, buy_foods = 2, checklist = 6, practice = 9, after_tutorial = 9.15;
-constexpr double first_event_list = 25;
 
-bool has_its_own_page() {
-  return Gwhichmenuvar == after_tutorial || Gwhichmenuvar == checklist || Gwhichmenuvar == practice ||
-         Gwhichmenuvar == buy_foods;
+bool leads_to_hub() {
+  for (double other : {buy_foods, checklist, practice, after_tutorial})
+    if (Gwhichmenuvar == other) return false;
+  return Gwhichmenuvar < 20;  // above are the lists of the Extra Events
 }
+
+void choose_stations() {
+  if (!is_extra_event()) find_stations_of_active_menu();
+}
+
+void enter_restaurant() { go_to(restaurantR); }
 
 void set_up_day() {
   flush_pictures();
@@ -45,15 +51,10 @@ void draw_the_days_music() {
   perform("themusicboxO", 2);
 }
 
+void begin_day() { create(is_extra_event() ? "thespecialeventdayO" : "theworkdayO"); }
+
 constexpr Cue into_restaurant_cues[] = {
-    {25,
-     [] {
-       if (!is_extra_event()) find_stations_of_active_menu();
-     }},
-    {30, [] { go_to(restaurantR); }},
-    {40, set_up_day},
-    {55, draw_the_days_music},
-    {70, [] { create(is_extra_event() ? "thespecialeventdayO" : "theworkdayO"); }},
+    {25, choose_stations}, {30, enter_restaurant}, {40, set_up_day}, {55, draw_the_days_music}, {70, begin_day},
 };
 
 void save_or_load() {
@@ -90,7 +91,7 @@ void end_day() {
 }
 
 void open_page() {
-  if (Gwhichmenuvar < 20 && !has_its_own_page()) {
+  if (leads_to_hub()) {
     Gwhichmenuvar = hub;
     GTmailcountvar = 0;
     for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
@@ -131,7 +132,6 @@ void unloadingbacktomainO::created() {
   Fade::created();
   if (GTmm30playvar == 0) perform("themusicboxO", 1);
   GTmm30playvar = 0;
-  if (Gwhichmenuvar > 20) return;
-  if (!has_its_own_page()) Gwhichmenuvar = on_the_way;
-  if (GTfooddisplayvar == 30) Gwhichmenuvar = practice;
+  if (leads_to_hub()) Gwhichmenuvar = on_the_way;
+  if (GTfooddisplayvar == 30 && Gwhichmenuvar < 20) Gwhichmenuvar = practice;
 }
