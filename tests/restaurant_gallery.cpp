@@ -4,6 +4,8 @@
 #include "core/rooms.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
+#include "day/clock.h"
+#include "day/quick_day.h"
 #include "engine/canvas.h"
 #include "gallery.h"
 
@@ -15,58 +17,20 @@ void open_restaurant(Play& play, double star = 0) {
   play.enter(restaurantR);
 }
 
-// The clock turns to an hour; the sky changes, and some of the change has passed.
-void sky_changes(Play& play, int hour, int change, int frames = 1000) {
-  GDhourvar = hour;
-  oldest<backgroundchangeO>()->alarm[change] = 1;
-  play.frames(frames);
+// A real day, with guests whom nobody serves.
+void play_until(Play& play, int time, double star, double rain = 0) {
+  start(QuickDay{.menu = {2, 3, 8, 18}, .star = int(star)});
+  GDrainvar = rain;
+  play.until([=] { return time_now() == time; }, 12000);
+  play.frames(8);
 }
-
-const Screen morning{"sky-morning", [](Play& play) {
-                       open_restaurant(play);
-                       play.frames(40);
-                     }};
-const Screen afternoon{"sky-afternoon", [](Play& play) {
-                         open_restaurant(play, 1);
-                         sky_changes(play, 10, 0);
-                         GDhourvar = 12;
-                         GDminutevar = 50;
-                         play.frames(700);
-                       }};
-const Screen turning{"sky-turning-to-dusk", [](Play& play) {
-                       open_restaurant(play, 2);
-                       sky_changes(play, 3, 2, 450);
-                     }};
-const Screen dusk{"sky-dusk", [](Play& play) {
-                    open_restaurant(play, 2);
-                    GDhourvar = 12;
-                    GDminutevar = 50;
-                    play.frames(2400);
-                    GDminutevar = 0;
-                    sky_changes(play, 4, 2);
-                  }};
-const Screen night{"sky-night", [](Play& play) {
-                     open_restaurant(play, 4);
-                     GDhourvar = 12;
-                     GDminutevar = 50;
-                     play.frames(2400);
-                     GDminutevar = 0;
-                     sky_changes(play, 4, 2);
-                     sky_changes(play, 8, 4);
-                   }};
-const Screen rain{"sky-rain", [](Play& play) {
-                    open_restaurant(play, 3);
-                    GDrainvar = 1;
-                    sky_changes(play, 10, 1);
-                    GTrainsizevar = Rain::heavy;
-                    oldest<backgroundchangeO>()->alarm[7] = 1;
-                    play.frames(60);
-                  }};
-const Screen thunder{"sky-thunder", [](Play& play) {
-                       open_restaurant(play);
-                       oldest<backgroundchangeO>()->Lthunderalphavar = 1.1;
-                       play.frames(30);
-                     }};
+const Screen morning{"sky-morning", [](Play& play) { play_until(play, at(9, 12), 0); }};
+const Screen afternoon{"sky-afternoon", [](Play& play) { play_until(play, at(14, 10), 1); }};
+const Screen turning{"sky-turning-to-dusk", [](Play& play) { play_until(play, at(15, 40), 2); }};
+const Screen dusk{"sky-dusk", [](Play& play) { play_until(play, at(17, 30), 3); }};
+const Screen night{"sky-night", [](Play& play) { play_until(play, at(21), 5); }};
+const Screen thunder{"sky-thunder", [](Play& play) { play_until(play, at(10, 1), 6, 1); }};
+const Screen rain{"sky-rain", [](Play& play) { play_until(play, at(13, 10), 4, 1); }};
 const Screen lesson{"sky-tutorial", [](Play& play) {
                       Gspecialeventvar = Gtryoutorpracticevar = -1;
                       GSrestaurantimage = 18;
@@ -131,6 +95,9 @@ void show_host(Play& play, double mode, double practice, double vip = 0) {
   Gspecialeventvar = mode;
   Gtryoutorpracticevar = practice;
   open_restaurant(play, 3);
+  if (mode == 2) GSrestaurantimage = 20, GScounterimage = 15;
+  if (mode == 3) GSrestaurantimage = 22, GScounterimage = 14;
+  if (mode == -1 && practice == -1) GSrestaurantimage = 18, GScounterimage = 17;
   GEMemailex1var = vip;
   create("TST_thetasterO");
   play.frames(20);
