@@ -1,4 +1,5 @@
 #include "core/career.h"
+#include "core/rooms.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
 #include "gallery.h"
@@ -65,4 +66,19 @@ const Screen report{"day-complete", [](Play& play) {
                       GT_GEXextra9var = Gmoneyvar - 216;
                       GT_GEXextra10var = 2, GT_GEXextra11var = 1, GT_GEXextra12var = 12, GT_GEXextra13var = 3;
                     }};
+
+void teach(Play& play, double slide, double food = -1) {
+  Gspecialeventvar = -1;
+  Gtryoutorpracticevar = food < 0 ? -1 : 0;
+  GTfooddisplayvar = food;
+  if (food < 0) GScounterimage = 17, GSrestaurantimage = 18;
+  play.enter(restaurantR);
+  auto& day = create<theworkdayO>();
+  play.frames(80);
+  if (slide > 0) day.LTslidevar = slide;
+  play.frames(2);
+}
+const Screen welcome{"lesson-welcome", [](Play& play) { teach(play, 1); }};
+const Screen verdicts{"lesson-verdicts", [](Play& play) { teach(play, 5); }};
+const Screen practice{"lesson-practice", [](Play& play) { teach(play, 0, 2); }};
 }  // namespace

@@ -7,6 +7,7 @@
 #include "core/mode.h"
 #include "day/banners.h"
 #include "day/hud.h"
+#include "day/lessons.h"
 #include "day/report.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -51,6 +52,7 @@ void theworkdayO::created() {
   } else {
     GTokpausevar = 1;
     alarm[6] = 30;
+    create<LessonPanel>();
   }
   install_prep_stations();
 }
@@ -127,9 +129,13 @@ bool theworkdayO::seats(const Customer& customer, int station_object) {
   return true;
 }
 
-void theworkdayO::pressed_anywhere(const Touch& touch) { press_report(*this, touch); }
+void theworkdayO::pressed_anywhere(const Touch& touch) {
+  press_lesson(*this, touch);
+  press_report(*this, touch);
+}
 
 void theworkdayO::draw(Canvas& canvas) {
   draw_hud(canvas, *this);
+  draw_lesson(canvas, *this);
   draw_report(canvas, *this);
 }

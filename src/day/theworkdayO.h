@@ -36,6 +36,7 @@ struct theworkdayO : Instance {
   void alarm7() override;   // closing.cpp
   void alarm8() override;   // the date, and later the texting: guests.cpp
   void alarm9() override;   // an order of the VIP: guests.cpp
+  void alarm10() override;  // the crowd of the tutorial: lessons.cpp
   void alarm11() override;  // the opening banner
 
   // Money, tips and combo
@@ -74,6 +75,7 @@ struct theworkdayO : Instance {
   double LTrepeatvar = 0;
   double LTslidevar = 0;
   double LTwhitefadevar = 0;
+  double LTburgercountvar = 1;  // next order of the crowd
   double Lbeaconvar = 0, Lbeaconaddorsubvar = 1;
 
   double LTnomoreclickvar = 0;  // the report has been left

@@ -1,0 +1,164 @@
+#include "day/lessons.h"
+
+#include <algorithm>
+
+#include "core/mode.h"
+#include "day/music_director.h"
+#include "day/theworkdayO.h"
+#include "day/transitions.h"
+#include "engine/canvas.h"
+
+namespace {
+constexpr Box arrow{940, 602, 1024, 668};
+constexpr double rush = 16.2, after_rush = 16.3;
+
+void bring_order(theworkdayO& day, int station, double look) {
+  day.Lblinkvar[1] = 45;
+  Gcustomerimagevar = look;
+  hand_over(1, station);
+}
+void bring_corn_dog(theworkdayO& day) { bring_order(day, 57, 1289); }
+void bring_burger(theworkdayO& day) { bring_order(day, 58, 1297); }
+void begin_rush(theworkdayO& day) { day.alarm[10] = 30; }
+
+void end_tutorial(theworkdayO&) {
+  Gwhichmenuvar = 9.15;
+  GTsaveorloadvar = -1;
+  create<unloadingbacktomainO>();
+  perform<themusicboxO>(1);
+}
+
+// A lesson without an arrow waits for the player's work at an order.
+struct Slide {
+  double number;
+  const char* text;
+  bool has_arrow = false;
+  double next = 0;
+  void (*brings)(theworkdayO&) = nullptr;
+  Sprite picture{};
+};
+
+// clang-format off
+const Slide slides[] = {
+    {1, "Welcome to your new restaurant! I am your chef for today. Shall I show you how we cook?"
+        "##(tap the arrow on the right to continue, or press the pause button to skip the tutorial)", true, 2},
+    {2, "These are your prep stations. Guests order here, and here you serve them. You start with four, and each star "
+        "brings you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
+    {3, "Look, your first order! Tap it, or the number beside it, to start cooking."},
+    {4, "Your ingredients are on the right. The ticket below tells you how our guest wants the corn dog.##When it is "
+        "ready, tap the ticket to serve it."},
+    {4.1, "Not quite what our guest had in mind. Never mind!##Read the ticket once more and try again."},
+    {5, "Every guest judges your work! Perfect and Average orders pay in full, Bad ones pay nothing.##Happy guests "
+        "soon come back for more.##(tap arrow to continue)", true, 9, bring_burger, BBhelperpanel1S},
+    {9, "Some food has to be cooked before you can serve it.##Tap the burger to begin."},
+    {10, "This guest wants one patty. Put it on the grill, then tap the ticket to start cooking."},
+    {11, "Now the burger sizzles on its own. Once the order turns blue it is ready for you.##Too early is raw, too "
+         "late is burnt!##(tap arrow to continue)", true, 12},
+    {12, "It turned blue! Tap the order to finish the burger."},
+    {13, "Stack all that the ticket asks for, then tap the ticket to serve."},
+    {13.1, "That was not quite right, but practice makes perfect. And many more guests will come!"
+           "##(tap arrow to continue)", true, 15},
+    {14, "Wonderful! Your first burger, and it could not be better.##(tap arrow to continue)", true, 15},
+    {15, "Watch the colours. A blue order is cooked and needs your hands once more. A yellow one is done: tap it, and "
+         "it is served.##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
+    {16, "You prepare one order at a time. But a yellow order can be served at any time, even while another is open."
+         "##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
+    {16.1, "Ready for a challenge? Here comes a whole crowd.##Make every order Perfect. I warn you, it will not be "
+           "easy!", true, rush, begin_rush},
+    {after_rush, "Phew! Did they run you off your feet?##With practice, and with better equipment and tools, you will "
+                 "smile at such a crowd.", true, 16.4},
+    {16.4, "There is more to a day than cooking: dishes, trash, even rats! \"Practice Chores\" in the menu shows you "
+           "how.##The kitchen is yours now. Good luck!", true, 0, end_tutorial},
+
+    {101, "Hold the basket down until white smoke rises, and lift it at once into the bowl.##Then follow the ticket."},
+    {102, "An easy one to start with. Enjoy it while you can: from two stars on, nobody orders it any more."},
+    {103, "An easy one to start with. Enjoy it while you can: from two stars on, nobody orders it any more."},
+    {104, "Hold the tap until the foam reaches the top of the glass.##Spill some, and the order is only Average."},
+    {105, "Chicken fries longest of all. Wait for the white smoke, lift the basket, and serve."},
+    {106, "Choose the size of the cup, fill it and serve. Mind the ice!##Once something is in the cup, its size is "
+          "settled."},
+    {107, "The trickiest of all fried food: first the fryer, until white smoke rises, then all that the ticket asks "
+          "for."},
+    {108, "Many ingredients! Those that belong together lie side by side, so learn where they are."},
+    {109, "Scoops come first. With two of them in the cup you may add the toppings."},
+    {110, "Potatoes bake before you do anything else. Tap the ticket to put one into the oven, and dress it once it is "
+          "baked."},
+    {111, "First the meat, then the toppings.##Nachos without meat go straight to the bowl."},
+    {112, "Lay the layers in the order of the recipe, from the bottom up.##One went wrong? Just go on with the next."},
+    {113, "Cut off every part that is marked, then season the fish."},
+    {114, "Six hits with the mallet make it tender. Not five, and not seven!"},
+    {115, "Pasta always takes two steps: boil it first, then dress it on the plate."},
+    {116, "Pick the right bottle before you pull: with the cork out there is no way back.##The finer the wine, the "
+          "better it pays."},
+    {117, "So many toppings that they fill several pages. \"Next Page\" turns them."},
+    {118, "Grill first, then stack. Burgers without meat skip the grill.##And watch the ticket: some guests want "
+          "things twice!"},
+    {119, "Seasonings leave no mark on a steak. Keep in mind what you have put on, and how often."},
+    {120, "The vegetables wait on page two. Choose one and swipe down over it: three cuts for each."},
+    {1101, "Eight pieces, always. But how many of each kind, only the ticket knows."},
+    {1102, "Rice first, then the rest, and into the pan. It cooks fast, and burns fast too!"},
+    {1103, "Pour, add cream if the guest takes any, and count the sugars."},
+    {1104, "The fastest of all fried food, and the first to burn. Don't look away!"},
+    {1105, "Just a few layers. Close the sandwich and heat it up."},
+    {1106, "Pour the batter on the stove and stack the pancakes when they are done. Syrup and butter come last."},
+    {1107, "Boil the lobster first. That takes its time, so serve others meanwhile, and have the sauces ready after."},
+    {1108, "Butter and sugar heat the pan: wait for it before the bananas go in.##Rum and flames come last, if the "
+           "guest wants a show."},
+    {1109, "Never put two equal pieces side by side, or the order is only Average."},
+    {1110, "Warm each tortilla until it smokes, then lay it on the plate. Every one gets its toppings.##Chives, egg and "
+           "onions come last."},
+    {130, "A restaurant is more than its kitchen. Try a few chores here.##In a working day a chore you miss costs you "
+          "buzz, most of all when the inspector is around!"},
+};
+// clang-format on
+
+const Slide* slide_of(const theworkdayO& day) {
+  const auto* slide = std::ranges::find(slides, day.LTslidevar, &Slide::number);
+  return slide == std::end(slides) ? nullptr : slide;
+}
+
+// In front of the host, who belongs behind it.
+struct Counter : Instance {
+  void created() override { depth = 98; }
+  void draw(Canvas& canvas) override { canvas.draw(Background(GScounterimage), {0, 580}); }
+};
+}  // namespace
+
+void LessonPanel::created() {
+  depth = 6999;
+  create<Counter>();
+}
+
+void LessonPanel::draw(Canvas& canvas) {
+  const auto* day = oldest<theworkdayO>();
+  if (!day || day->LTslidevar == rush) return;
+  canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
+  if (const Slide* slide = slide_of(*day))
+    canvas.text(slide->text, {93, 148}, {.font = instructionsfontF, .scale = 0.5, .align = Align::middle, .wrap = 350});
+}
+
+void draw_lesson(Canvas& canvas, const theworkdayO& day) {
+  const Slide* slide = is_working_day() ? nullptr : slide_of(day);
+  if (!slide) return;
+  if (slide->picture) canvas.draw(slide->picture, {512, 360}, {.opacity = day.LTwhitefadevar});
+  if (slide->has_arrow) canvas.draw(arrowtutorialnewS, {1024, 654}, {.opacity = day.Lbeaconvar + 0.5});
+}
+
+void press_lesson(theworkdayO& day, const Touch& touch) {
+  const Slide* slide = is_working_day() ? nullptr : slide_of(day);
+  if (!slide || !slide->has_arrow || day.LTwhitefadevar <= 0.8) return;
+  if (touch.finger != Finger::left || !arrow.holds(touch.room)) return;
+  day.LTslidevar = slide->next;
+  day.LTwhitefadevar = 0;
+  if (slide->brings) slide->brings(day);
+}
+
+// The crowd at the end of the first day.
+void theworkdayO::alarm10() {
+  constexpr int burger = 73, corn_dog = 79;
+  constexpr int orders[] = {burger, burger, corn_dog, corn_dog, burger, burger, corn_dog, burger};
+  if (LTburgercountvar <= 8) hand_over(int(LTburgercountvar), orders[int(LTburgercountvar) - 1]);
+  ++LTburgercountvar;
+  if (exists("BUGR_barO") || exists("CDOG_barO")) alarm[10] = 12;
+  else LTslidevar = after_rush;
+}

@@ -1,0 +1,14 @@
+// The lessons of the host: the guided first day of a career, and a hint on each food and on the chores in practice.
+#pragma once
+#include "engine/stage.h"
+
+struct theworkdayO;
+
+void draw_lesson(Canvas&, const theworkdayO&);
+void press_lesson(theworkdayO&, const Touch&);
+
+// The text at the left. The host stands before it, and behind the counter.
+struct LessonPanel : Instance {
+  void created() override;
+  void draw(Canvas&) override;
+};
