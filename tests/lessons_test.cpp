@@ -23,10 +23,9 @@ struct Lessons : testing::Test {
   double after_arrow(double slide) {
     day->LTslidevar = slide;
     day->LTwhitefadevar = 0;
-    play.frames(16);
+    play.frames(15);
     play.taps(arrow);
     EXPECT_EQ(day->LTslidevar, slide) << "the lesson has only just come";
-    play.frames(5);
     play.taps(arrow);
     return day->LTslidevar;
   }

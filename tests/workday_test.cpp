@@ -8,6 +8,8 @@
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
 #include "play.h"
+#include "stations/standard/burger.h"
+#include "stations/standard/fryer.h"
 
 namespace {
 // Somebody who arrives and is told who he is, in place of a real station.
@@ -195,6 +197,24 @@ TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
   EXPECT_TRUE(play.until([&] { return day->Lblinkvar[4] > 0; }, 500));
 }
 
+TEST_F(Workday, TheDailySpecialIsOrderedMoreOften) {
+  begins({.menu = {2, 3, 8, 4}});
+  Gdailyspecialvar = 2;
+  const char* const stations[] = {"CDOG_barO", "PRZL_barO", "SLAD_barO", "BEER_barO"};
+  for (int slot = 1; slot <= 4; ++slot) GAMslot(slot) = find_kind(stations[slot - 1])->number;
+  double orders[4] = {};
+  constexpr int customers = 2400;
+  for (int i = 0; i < customers; ++i) {
+    Ghaltvar = 0;
+    Gprepstation1var = PrepStation::free;
+    day->alarm0();
+    for (int slot = 0; slot < 4; ++slot) orders[slot] += count(stations[slot]);
+    for (auto* station : stations) destroy_every(station);
+  }
+  const double shares[] = {5 / 12., 2 / 12., 2 / 12., 3 / 12.};
+  for (int slot = 0; slot < 4; ++slot) EXPECT_NEAR(orders[slot] / customers, shares[slot], 0.03) << stations[slot];
+}
+
 TEST_F(Workday, WhatPilesUpBringsAChoreBeforeTheNextCustomer) {
   begins();
   GTtrashnumbvar = 26;
@@ -361,6 +381,51 @@ TEST_F(Workday, TheInspectorComesFourTimes) {
     EXPECT_EQ(time_now(), time);
     ++visit;
   }
+}
+
+TEST_F(Workday, TheDateComesForTheFavouriteFoodAndTextsInTheEvening) {
+  begins({.menu = {7, 3, 8}});
+  GEMwhoamidatingvar = 5;  // loves French fries
+  GEMdatingprefvar = 1;
+  day->LTdatinghour = 2;
+  day->LTtextinghour = 8;
+  ASSERT_TRUE(reaches(at(14)));
+  play.frames(60 + 30);
+  const auto* date = oldest<FRYS_barO>();
+  ASSERT_TRUE(date);
+  EXPECT_TRUE(date->Llovepointsvar);
+  EXPECT_EQ(date->LcustomerimageS, customerdateF5S);
+  EXPECT_EQ(date->Lmaleorfemalevar, 1);
+
+  ASSERT_TRUE(reaches(at(20)));
+  EXPECT_EQ(day->alarm[8], 60);
+  play.frames(60 + 30);
+  EXPECT_EQ(count<FRYS_barO>(), 0);
+  EXPECT_EQ(day->alarm[8], 0) << "the texting has found a prep station";
+}
+
+TEST_F(Workday, TheVipOrdersThreeTimes) {
+  begins({.menu = {18, 14, 11, 13}});
+  GEMemailex1var = GEMemailex2var = 1;
+  int orders = 0;
+  for (int time : {at(16), at(17), at(18, 10)}) {
+    ASSERT_TRUE(reaches(time));
+    EXPECT_EQ(day->alarm[9], 10);
+    EXPECT_EQ(day->LTVIPprogressvar, ++orders);
+  }
+  EXPECT_EQ(count("TST_thetasterO"), find_kind("TST_thetasterO") ? 1 : 0);
+
+  // Sooner or later it is a burger.
+  while (!exists<BUGR_barO>()) {
+    Ghaltvar = 0;
+    std::fill_n(&Gprepstation1var, 4, PrepStation::free);
+    day->alarm9();
+  }
+  EXPECT_TRUE(oldest<BUGR_barO>()->Lstarpointsvar);
+  EXPECT_FALSE(oldest<BUGR_barO>()->Llovepointsvar);
+  GTVIPleavevar = 3;
+  play.frames(30);
+  EXPECT_EQ(GTVIPleavevar, 0);
 }
 
 TEST_F(Workday, AVipWithoutHisDishesStaysAway) {

@@ -10,6 +10,7 @@
 
 namespace {
 constexpr Box arrow{940, 602, 1024, 668};
+constexpr double has_been_seen = 0.80001;  // of the fade: the arrow answers from its 17th frame on
 constexpr double rush = 16.2, after_rush = 16.3;
 
 void bring_order(theworkdayO& day, int station, double look) {
@@ -146,7 +147,7 @@ void draw_lesson(Canvas& canvas, const theworkdayO& day) {
 
 void press_lesson(theworkdayO& day, const Touch& touch) {
   const Slide* slide = is_working_day() ? nullptr : slide_of(day);
-  if (!slide || !slide->has_arrow || day.LTwhitefadevar <= 0.8) return;
+  if (!slide || !slide->has_arrow || day.LTwhitefadevar < has_been_seen) return;
   if (touch.finger != Finger::left || !arrow.holds(touch.room)) return;
   day.LTslidevar = slide->next;
   day.LTwhitefadevar = 0;

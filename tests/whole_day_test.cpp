@@ -1,0 +1,63 @@
+// Whole days, played by somebody who reads the tickets.
+#include <gtest/gtest.h>
+
+#include "cook.h"
+#include "day/quick_day.h"
+#include "day/theworkdayO.h"
+
+namespace {
+struct Result {
+  double customers, perfect, average, bad, buzz, income, earned;
+};
+Result day_of(Cook::Skill skill, const QuickDay& quick, unsigned seed) {
+  Kitchen kitchen(seed);
+  start(quick);
+  oldest<theworkdayO>()->Lletsrobberyvar = 0;  // nobody takes anything
+  Cook cook{kitchen, skill};
+  cook.works();
+  EXPECT_EQ(GTdayfinishedvar, DayState::report) << "the day never ends";
+  const double buzz = Gbuzzvar;
+  kitchen.frames(200);  // the last dollars come in
+
+  for (int number = 1; number <= 10; ++number) EXPECT_LE(Gprepstation(number), PrepStation::free);
+  EXPECT_EQ(Gfoodbeingpreppedvar, 0);
+  EXPECT_EQ(Ghaltvar, 0);
+  for (const auto& one : stage.instances()) EXPECT_FALSE(dynamic_cast<Station*>(one.get())) << one->kind().name;
+  return {double(kitchen.heard(customerwalksinSND)),
+          GT_GEXextra3var,
+          GT_GEXextra4var,
+          GT_GEXextra5var,
+          buzz,
+          Gmoneyvar - GT_GEXextra9var,
+          cook.earned};
+}
+
+TEST(WholeDay, IsWorthTheCare) {
+  const QuickDay quick{.menu = {2, 3, 8, 4, 7, 18}, .star = 1};
+  const Result good = day_of(Cook::good, quick, 3), careless = day_of(Cook::careless, quick, 3),
+               absent = day_of(Cook::absent, quick, 3);
+  EXPECT_GT(good.customers, 30);
+  EXPECT_EQ(good.perfect, good.customers);
+  EXPECT_GT(careless.average, 0);
+  EXPECT_EQ(absent.bad, absent.customers);
+  EXPECT_EQ(absent.income, 0);
+  EXPECT_EQ(absent.buzz, 0);
+  EXPECT_GT(good.buzz, careless.buzz);
+  EXPECT_GT(careless.buzz, absent.buzz);
+}
+
+struct FiftyDays : testing::TestWithParam<unsigned> {};
+
+TEST_P(FiftyDays, LeaveNothingBehindAndPayToTheDollar) {
+  constexpr int foods[] = {1, 2, 3, 4, 5, 7, 8, 18};
+  for (unsigned seed = GetParam(); seed < GetParam() + 10; ++seed) {
+    SCOPED_TRACE(seed);
+    QuickDay quick{.menu = {}, .star = int(seed % 7)};
+    for (unsigned i = 0; i < 3 + seed % 4; ++i) quick.menu.push_back(foods[(seed * 3 + i) % 8]);
+    const Result day = day_of(Cook::Skill(seed % 3), quick, seed);
+    EXPECT_EQ(day.perfect + day.average + day.bad, day.customers);
+    EXPECT_EQ(day.income, day.earned);
+  }
+}
+INSTANTIATE_TEST_SUITE_P(Ten, FiftyDays, testing::Values(0, 10, 20, 30, 40));
+}  // namespace
