@@ -1,4 +1,6 @@
 // What covers the management room: the confetti of a promotion, the art gallery, the way to the Extra Events.
+#include "core/career.h"
+#include "core/menu_pages.h"
 #include "core/rooms.h"
 #include "gallery.h"
 #include "menu/art_gallery.h"
@@ -15,4 +17,11 @@ const Screen art{"menu-art-gallery", [](Play& play) {
                    play.enter(mainmenuR);
                    create<theartgalleryO>();
                  }};
+const Screen fading{"menu-view-fade", [](Play& play) {
+                      Gwhichmenuvar = menu_page::extra_events;
+                      play.enter(mainmenuR);
+                      Gspecialeventvar = 3;
+                      create("loadingspecialeventsO");
+                      play.frames(36);
+                    }};
 }  // namespace
