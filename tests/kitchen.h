@@ -33,35 +33,35 @@ struct Kitchen : Play {
 
   void taps_bar(const Station& station) { taps(room_to_grid({station.x + 120, station.y})); }
   void opens(const Station& station) {  // and waits until the panel is ready
+    at_counter_ = &station;
     taps_bar(station);
     frames(40);
   }
-  void opens_by_key(const Station& station) { types(int('0' + station.Lwhichprepstationvar)); }
+  void types_row_of(const Station& station) { types(int('0' + station.Lwhichprepstationvar)); }
 
   template <class... Items>
   void adds(Items... some) {
     (presses_button(int(some)), ...);
   }
-  IBUTTON_allfoodsO* button(int item) {
-    const Station* station = open_station();
+  IBUTTON_allfoodsO* button(int item) const {  // of the order that was opened last; null if the panel doesn't show it
     IBUTTON_allfoodsO* found = nullptr;
     every<IBUTTON_allfoodsO>([&](auto& one) {
-      if (station && one.LTIbuttonvar == station->items[std::size_t(item)].button.number) found = &one;
+      if (one.LTIbuttonvar == at_counter_->items[std::size_t(item)].button.number) found = &one;
     });
     return found;
   }
-  bool is_lit(int item) { return button(item) && !button(item)->Lusedbuttonvar; }
+  bool is_lit(int item) const { return button(item) && !button(item)->Lusedbuttonvar; }
 
   void taps_ticket() {
     taps({500, 540});
     frames(20);
   }
-  void presses_enter() {
+  void types_enter() {
     types(Key::enter);
     frames(20);
   }
 
-  // How the last order ended; nothing while none has.
+  // What the last customer thought; nothing while the badge doesn't show.
   std::optional<Verdict> verdict() const {
     if (exists<GFXperfectfoodO>()) return Verdict::perfect;
     if (exists<GFXaveragefoodO>()) return Verdict::average;
@@ -73,6 +73,7 @@ struct Kitchen : Play {
   void presses_button(int item) {
     if (auto* one = button(item)) taps(room_to_grid(one->position()));
   }
+  const Station* at_counter_ = nullptr;
 };
 
 inline std::ostream& operator<<(std::ostream& out, Verdict verdict) {

@@ -131,10 +131,21 @@ const ScreenOf<Kitchen> cooking_screen{"station-cooking", [](Kitchen& play) {
                                          for (int wait : waits) {
                                            Gcustomerwaitvar = 2000;
                                            auto& order = play.arrives<BUGR_barO>(1, station++);
-                                           play.opens_by_key(order);
+                                           play.types_row_of(order);
                                            play.types('M');
                                            play.types(Key::enter);
                                            play.frames(wait);
                                          }
+                                       }};
+
+const ScreenOf<Kitchen> verdict_screen{"station-verdicts", [](Kitchen& play) {
+                                         create<Scenery>();
+                                         create<GFXperfectfoodO>(50, 100);
+                                         create<GFXaveragefoodO>(50, 160);
+                                         create<GFXbadfoodO>(50, 220);
+                                         create<GFXsickchoresO>(50, 280);
+                                         play.frames(12);
+                                         create<GFXleavingO>(50, 340);
+                                         play.frames(6);
                                        }};
 }  // namespace

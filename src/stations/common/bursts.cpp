@@ -130,13 +130,12 @@ void Burst::alarm0() {
 
 void Burst::draw(Canvas& canvas) { canvas.draw(badge, {x + shift, y}, {.opacity = Lmyalphavar}); }
 
-GFXgoodfaceO::GFXgoodfaceO() : Face(good_faces, 45, 0, true) {}
-GFXmehfaceO::GFXmehfaceO() : Face(meh_faces, 0, 1.2) {}
-GFXbadfaceO::GFXbadfaceO() : Face(bad_faces, 0, 1.2) {}
-GFXsickfaceO::GFXsickfaceO() : Face(sick_faces, 45, 1.2) {}
+GFXgoodfaceO::GFXgoodfaceO() : Face(good_faces, 45, 0.05, true) {}
+GFXmehfaceO::GFXmehfaceO() : Face(meh_faces, 0, 0.02) {}
+GFXbadfaceO::GFXbadfaceO() : Face(bad_faces, 0, 0.02) {}
+GFXsickfaceO::GFXsickfaceO() : Face(sick_faces, 45, 0.02) {}
 
 void Face::step() {
-  const double fade = dynamic_cast<GFXgoodfaceO*>(this) ? 0.05 : 0.02;
   if (rising) {
     Lmyalphavar += 0.2;
     rising = Lmyalphavar <= 1.5;

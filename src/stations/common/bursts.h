@@ -45,8 +45,12 @@ struct GFXleavingO : Burst {  // a customer who has waited long enough
 };
 
 struct Face : Instance {
-  Face(const Sprite (&faces)[3], double tilt, double alpha, bool rising = false)
-      : Lmyalphavar(alpha), Lmyanglevar(-pick(tilt)), face(faces[pick(3) % 3]), rising(rising) {}
+  Face(const Sprite (&faces)[3], double tilt, double fade, bool fades_in = false)
+      : Lmyalphavar(fades_in ? 0 : 1.2),
+        Lmyanglevar(-pick(tilt)),
+        face(faces[pick(3) % 3]),
+        fade(fade),
+        rising(fades_in) {}
   double Lmyalphavar, Lmyanglevar;
 
   void created() override { depth = -91; }
@@ -56,6 +60,7 @@ struct Face : Instance {
 
  private:
   Sprite face;
+  double fade;
   bool rising;
 };
 struct GFXgoodfaceO : Face {

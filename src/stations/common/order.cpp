@@ -86,11 +86,14 @@ void Order::open(int task, By by) {
 }
 
 void Order::tapped(By by) {
-  const bool finished = task_ + 1 == int(tasks.size());
-  if (Lstatusvar == Status::cooking && !finished && Gfoodbeingpreppedvar == 0) {
+  const bool counter_is_free = Gfoodbeingpreppedvar == 0, is_finished = task_ + 1 == int(tasks.size());
+  if (Lstatusvar == Status::waiting && dish.cooking.after == 0 && counter_is_free) {
+    take_place();
+    cook();
+  } else if (Lstatusvar == Status::cooking && !is_finished && counter_is_free) {
     Lstrikecountvar = cooking_mistakes();
     open(task_ + 1, by);
-  } else if (Lstatusvar == Status::cooking && finished && alarm[11] == 0) {
+  } else if (Lstatusvar == Status::cooking && is_finished && alarm[11] == 0) {
     Lstrikecountvar += cooking_mistakes();
     if (dish.counted_at_bar) ++Gnumberservedvar;
     alarm[11] = 1;
@@ -227,7 +230,7 @@ void Order::draw_cooking(Canvas& canvas, Point bar) const {
     canvas.draw(smoke[i], {bar.x + puffs_[i].x, bar.y},
                 {.colour = rgb(grey, grey, grey), .opacity = puffs_[i].opacity});
   if (is_done()) {
-    const bool comes_back = task_ + 1 < int(tasks.size());
+    const bool comes_back = task_ + 1 < int(tasks.size());  // to the counter
     canvas.draw(comes_back ? aquahighbarS : yellowhighbarS, bar, {.opacity = Lbeaconvar + 0.4});
     canvas.draw(comes_back ? aquabeaconS : yellowbeaconS, position(), {.opacity = Lbeaconvar});
     const Sprite heat = ticks < 15   ? BARtempbar1_S

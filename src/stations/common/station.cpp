@@ -9,13 +9,6 @@
 #include "stations/common/effects.h"
 #include "stations/common/panel.h"
 
-Station* open_station() {
-  for (const auto& one : stage.instances())
-    if (auto* station = dynamic_cast<Station*>(one.get()); station && station->alive() && station->is_open())
-      return station;
-  return nullptr;
-}
-
 // Arriving, waiting, leaving
 
 void Station::created() {
@@ -94,11 +87,17 @@ void Station::tapped(By by) {
   if (!is_open()) depth = -50;
 }
 
-void Station::open(int task, By by) {
-  Gfoodbeingpreppedvar = 1;
+// A bar that still slides in, or drifts away, is back in its place at once, and fades in anew.
+void Station::take_place() {
   x = rest_x;
   speed = gravity = 0;
   Lalphaupvar = 0;
+  depth = -50;
+}
+
+void Station::open(int task, By by) {
+  take_place();
+  Gfoodbeingpreppedvar = 1;
   depth = -51;
   task_ = task;
   done_ = false;

@@ -74,6 +74,7 @@ struct Station : Instance, Walk {
 
   virtual void tapped(By by);  // on the bar, or by the digit of its prep station
   virtual void open(int task, By by);
+  void take_place();
   void enter(double status);
   void walk_off();
   void end_task();
@@ -83,7 +84,7 @@ struct Station : Instance, Walk {
   void draw_tap_hint(Canvas&, Point) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
   bool just_opened() const { return opened_in_ == stage.frames(); }
-  int task_ = 0;
+  int task_ = -1;  // none yet
 
  private:
   struct Layer {
@@ -106,5 +107,3 @@ struct Station : Instance, Walk {
   bool swiped_far_ = false;
   int smoke_cycle_ = 0;
 };
-
-Station* open_station();  // null while nothing is open at the counter

@@ -104,7 +104,7 @@ struct Choice {     // at a star level of the food
 };
 
 struct Cooking {
-  int after = 0;    // so many tasks; 0: never cooked
+  int after = -1;   // so many tasks: 0 before the first; -1: never
   int tick = 15;    // frames
   int penalty = 1;  // mistakes when taken off too early or too late
   Sound sound{};

@@ -1,0 +1,103 @@
+#include <gtest/gtest.h>
+
+#include "core/career.h"
+#include "core/rooms.h"
+#include "play.h"
+#include "stations/common/bursts.h"
+#include "stations/common/effects.h"
+
+namespace {
+enum Result { perfect, average, bad, missed_chore };
+
+void end_with(Result result) {
+  if (result == perfect) create<GFXperfectfoodO>(50, 100);
+  if (result == average) create<GFXaveragefoodO>(50, 100);
+  if (result == bad) create<GFXbadfoodO>(50, 100);
+  if (result == missed_chore) create<GFXsickchoresO>(50, 100);
+}
+}  // namespace
+
+TEST(Verdict, IsBookedByTheKindOfDay) {
+  struct Case {
+    double mode;
+    Result result;
+    double perfect, average, bad, good_of_event, bad_of_event, chores;
+  };
+  // clang-format off
+  const Case cases[] = {
+      {-1, perfect,      0, 0, 0,  0, 0,  0},
+      {-1, average,      0, 1, 0,  0, 0,  0},
+      {-1, bad,          0, 0, 0,  0, 0,  0},
+      {0,  perfect,      1, 0, 0,  1, 0,  0},
+      {0,  average,      0, 1, 0,  0, 0,  0},
+      {0,  bad,          0, 0, 1,  0, 1,  0},
+      {0,  missed_chore, 0, 0, 0,  0, 0,  1},
+      {1,  average,      0, 1, 0,  1, 0,  0},
+      {2,  average,      0, 1, 0,  0, 1,  0},
+      {3,  average,      0, 1, 0,  0, 1,  0},
+  };
+  // clang-format on
+  for (const auto& one : cases) {
+    Play play;
+    Gspecialeventvar = one.mode;
+    end_with(one.result);
+    EXPECT_EQ(GT_GEXextra3var, one.perfect) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(GT_GEXextra4var, one.average) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(GT_GEXextra5var, one.bad) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(GTBDgoodcustomervar, one.good_of_event) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(GTBDbadcustomervar, one.bad_of_event) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(GTBDbadchoresvar, one.chores) << "mode " << one.mode << ", result " << one.result;
+  }
+  Play play;
+  Gspecialeventvar = 1;
+  GSCcatering7var = 100;
+  end_with(average);
+  EXPECT_EQ(GTBDgoodcustomervar, 0) << "a job that counts perfect orders only";
+}
+
+TEST(Verdict, EndsARowOfPerfectOrders) {
+  for (Result end : {average, bad, missed_chore}) {
+    Play play;
+    for (int i = 0; i < 3; ++i) end_with(perfect);
+    end_with(end);
+    EXPECT_EQ(GTperfectcombosvar, 0);
+    EXPECT_EQ(GEXextra1var, 3) << "the best of the day";
+    EXPECT_EQ(GTtempcomboholdvar, 3);
+    EXPECT_EQ(GTflashcombo1var, 1.5);
+    end_with(perfect);
+    end_with(end);
+    EXPECT_EQ(play.heard(combolockedSND), 1) << "one order is no row";
+    EXPECT_EQ(GTtempcomboholdvar, 3);
+  }
+}
+
+TEST(Verdict, ShowsFourFacesAndFades) {
+  Play play;
+  play.enter(restaurantR);
+  end_with(bad);
+  play.frames(7);
+  EXPECT_EQ(count<GFXbadfaceO>(), 2);
+  play.frames(8);
+  EXPECT_EQ(count<GFXbadfaceO>(), 4);
+  play.frames(47);
+  EXPECT_TRUE(exists<GFXbadfoodO>());
+  play.frames();
+  EXPECT_FALSE(exists<GFXbadfoodO>());
+  play.frames(30);
+  EXPECT_FALSE(exists<GFXbadfaceO>());
+}
+
+TEST(Effects, BelongToTheOpenOrder) {
+  Play play;
+  play.enter(restaurantR);
+  Gfoodbeingpreppedvar = 1;
+  create<GFXgrillsmokewhiteO>(500, 300);
+  throw_bits(3, 1, {500, 40, 300});
+  EXPECT_EQ(GT_GEXextra8var, 3) << "crumbs are counted";
+  play.frames(5);
+  EXPECT_TRUE(exists<GFXgrillsmokewhiteO>());
+  Gfoodbeingpreppedvar = 0;
+  play.frames();
+  EXPECT_FALSE(exists<GFXgrillsmokewhiteO>());
+  EXPECT_FALSE(oldest<GFXfoodbitsO>()->visible) << "they fly on unseen";
+}
