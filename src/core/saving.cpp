@@ -1,6 +1,7 @@
 #include "core/saving.h"
 
 #include "core/fade.h"
+#include "core/menu_pages.h"
 #include "core/slots.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
@@ -11,7 +12,7 @@ const Known<savingthegameO> worker{"savingthegameO"};
 const Known<DUMYsaveplateO> plate{"DUMYsaveplateO"};
 const Known<tempbackforquitO> quit_screen{"tempbackforquitO"};
 
-bool quitting() { return Gwhichmenuvar == 20000; }
+bool quitting() { return Gwhichmenuvar == menu_page::quitting; }
 }  // namespace
 
 void savingthegameO::created() {

@@ -1,6 +1,7 @@
 #include "day/pause.h"
 
 #include "core/career.h"
+#include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/sound_switches.h"
@@ -84,7 +85,7 @@ void PauseMenu::pause() {
   GTmusiccuevar = 0;
   perform<themusicboxO>(4);
   if (!is_practice()) return;
-  Gwhichmenuvar = 2;
+  Gwhichmenuvar = menu_page::buy_foods;
   GTsaveorloadvar = -1;
   leave();
 }
@@ -106,12 +107,12 @@ void PauseMenu::turn_page() {
 void PauseMenu::quit() {
   GTsaveorloadvar = is_tutorial() ? -1 : 2;
   if (is_working_day()) {
-    Gwhichmenuvar = -1000;
+    Gwhichmenuvar = menu_page::on_the_way;
   } else if (is_extra_event()) {
     event2();
     GTmm30playvar = 0;
   } else {
-    Gwhichmenuvar = 9.15;
+    Gwhichmenuvar = menu_page::slides_after_tutorial;
     GAM2corndogvar = GAM18burgervar = -1;
   }
   leave();

@@ -23,8 +23,8 @@ void start(const QuickDay& day) {
     GAMslot(slot) = food->station;
     food->ownership = 1;
     food->star_level = std::clamp(day.star, 1, food->highest_level());
-    for (Property property : food->properties) ++GTBDfoodcount(int(property));
   }
+  count_properties();
   apply_restaurant_look();
   stage.start(restaurantR);
   create<themusicboxO>();

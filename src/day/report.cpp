@@ -1,12 +1,13 @@
 #include "day/report.h"
 
+#include "core/menu_pages.h"
 #include "day/theworkdayO.h"
 #include "day/transitions.h"
 #include "engine/canvas.h"
 
 namespace {
 constexpr Box continue_button{424, 515, 607, 572};
-constexpr double checklist_page = 6, save = 1;
+constexpr double save = 1;
 
 bool can_continue(const theworkdayO& day) {
   return GTdayfinishedvar == DayState::report && day.LTnomoreclickvar == 0 && !exists("makeemailandCHKlistO");
@@ -55,7 +56,7 @@ void press_report(theworkdayO& day, const Touch& touch) {
   flush_pictures();
   Gmoneyvar += GTmoneyaddvar;  // the last orders belong to this day's save
   GTmoneyaddvar = 0;
-  Gwhichmenuvar = checklist_page;
+  Gwhichmenuvar = menu_page::checklist;
   GTdayfinishedvar = DayState::leaving;
   GTsaveorloadvar = save;
   create<unloadingbacktomainO>();

@@ -2,6 +2,7 @@
 
 #include "core/career.h"
 #include "core/foods.h"
+#include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
@@ -21,13 +22,11 @@ void find_stations_of_active_menu() {
   }
 }
 
-// Pages of the management room
-constexpr double on_the_way = -1000, hub = 1, buy_foods = 2, checklist = 6, practice = 9, after_tutorial = 9.15;
-
 bool leads_to_hub() {
-  for (double other : {buy_foods, checklist, practice, after_tutorial})
+  using namespace menu_page;
+  for (double other : {buy_foods, checklist, tutorials, slides_after_tutorial})
     if (Gwhichmenuvar == other) return false;
-  return Gwhichmenuvar < 20;  // above are the lists of the Extra Events
+  return Gwhichmenuvar < catering;
 }
 
 void choose_stations() {
@@ -69,7 +68,7 @@ void choose_look() {
 
 void enter_management() {
   go_to(mainmenuR);
-  if (Gwhichmenuvar == after_tutorial) {
+  if (Gwhichmenuvar == menu_page::slides_after_tutorial) {
     GScounterimage = 7;
     GSrestaurantimage = 0;
   }
@@ -90,19 +89,16 @@ void end_day() {
   GDampmvar = 1;
 }
 
+// The player may already have gone on from a page that was there from the start.
 void open_page() {
-  if (leads_to_hub()) {
-    Gwhichmenuvar = hub;
-    GTmailcountvar = 0;
-    for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
-    create("ICONemailcreatorO", 625, 200);
-  } else if (!is_extra_event()) {
-    Gspecialeventvar = 0;
+  if (!is_extra_event()) Gspecialeventvar = 0;
+  if (Gwhichmenuvar == menu_page::on_the_way) {
+    Gwhichmenuvar = menu_page::hub;
+    perform("themainmenuO", 6);  // with the mail beside it
   }
-  if (Gwhichmenuvar == buy_foods) {
+  if (Gwhichmenuvar == menu_page::buy_foods && !exists("ICONcreatorO") && !exists("ICONfoodsO")) {
     create("ICONcreatorO", 590, 170);
     create("BDcreatorO", 220, 242);
-    Gspecialeventvar = 0;
   }
 }
 
@@ -132,6 +128,6 @@ void unloadingbacktomainO::created() {
   Fade::created();
   if (GTmm30playvar == 0) perform("themusicboxO", 1);
   GTmm30playvar = 0;
-  if (leads_to_hub()) Gwhichmenuvar = on_the_way;
-  if (GTfooddisplayvar == 30 && Gwhichmenuvar < 20) Gwhichmenuvar = practice;
+  if (leads_to_hub()) Gwhichmenuvar = menu_page::on_the_way;
+  if (GTfooddisplayvar == 30 && Gwhichmenuvar < menu_page::catering) Gwhichmenuvar = menu_page::tutorials;
 }

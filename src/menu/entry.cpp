@@ -65,13 +65,13 @@ void check_events() {
   GCLchecklist10var = std::min(GCLchecklist10var, 7.0);
   GCLchecklist11var = std::min(GCLchecklist11var, 7.0);
 }
+}  // namespace
 
-void show_mail_lists() {
+void themainmenuO::event6() {
   GTmailcountvar = 0;
   for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
   create("ICONemailcreatorO", 625, 200);
 }
-}  // namespace
 
 void themainmenuO::created() {
   flush_pictures();
@@ -85,7 +85,7 @@ void themainmenuO::created() {
   alarm[5] = 40;
   alarm[7] = 60;
 
-  if (Gwhichmenuvar != menu_page::on_the_way) show_mail_lists();
+  if (Gwhichmenuvar != menu_page::on_the_way) event6();
   clear_forecast();
   LTbuzzvar = Gbuzzvar;
   stop(rainloopSND);

@@ -70,6 +70,7 @@ struct themainmenuO : Instance {
   void event2() override;   // saves the tickets and the festivals
   void event4() override;   // saves the career
   void event5() override;   // every food that was ever bought is owned
+  void event6() override;   // puts up the mail lists
   void event10() override;  // a festival that was left can be played again
 
   bool can_pay(double price) const;
