@@ -157,6 +157,10 @@ TEST_F(Restaurant, QuittingADayTakesTwoCalmTaps) {
   play.taps(right_button);
   EXPECT_EQ(count<unloadingbacktomainO>(), 1);
   EXPECT_TRUE(backdrop().Lpauseyousurevar);
+  play.frames(70);
+  EXPECT_EQ(stage.room(), &mainmenuR);
+  EXPECT_EQ(Gwhichmenuvar, 1);
+  EXPECT_EQ(count<themusicboxO>(), 1);
 }
 
 TEST_F(Restaurant, CancelLeadsBackToThePause) {

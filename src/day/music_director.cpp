@@ -57,14 +57,15 @@ void themusicboxO::created() {
 
 void themusicboxO::event0() { loop(tutorialMUS); }
 
-void themusicboxO::event1() {
-  silence();
-  alarm[GTfanfarevar == 0 ? 0 : 1] = 10;
+void themusicboxO::event1() { start_soon(0); }
+void themusicboxO::event8() { start_soon(2); }
+
+void themusicboxO::start_soon(int track) {
+  if (!is_on()) return;
+  stop_all_sounds();
+  alarm[GTfanfarevar == 0 ? track : 1] = 10;
 }
-void themusicboxO::event8() {
-  silence();
-  alarm[GTfanfarevar == 0 ? 2 : 1] = 10;
-}
+
 void themusicboxO::alarm0() { loop(mode().management); }
 void themusicboxO::alarm1() { loop(successloopMUS); }
 void themusicboxO::alarm2() {

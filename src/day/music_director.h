@@ -23,6 +23,7 @@ struct themusicboxO : Instance {
   void alarm2() override;
 
  private:
+  void start_soon(int track);  // the one of that alarm, unless a promotion is celebrated
   void draw_the_days_tracks();
   Sound track_of(double cue) const;
 };
