@@ -17,10 +17,9 @@ theworkdayO& day_at(Play& play, int hour, int minute, bool pm) {
 }
 
 const Screen dawn{"hud-dawn", [](Play& play) {
-                    auto& day = day_at(play, 9, 7, false);
+                    day_at(play, 9, 7, false);
                     Gmoneyvar = 212, Gbuzzvar = 64, GEXextra1var = 3;
                     GTBDfoodcount18var = GTBDfoodcount27var = 1;
-                    day.LTactivesmalliconvar = Phase::morning;
                   }};
 const Screen rush{"hud-rush-hour", [](Play& play) {
                     auto& day = day_at(play, 12, 5, true);
@@ -31,20 +30,17 @@ const Screen rain{"hud-rain", [](Play& play) {
                     auto& day = day_at(play, 2, 30, true);
                     Gmoneyvar = 690, Gbuzzvar = 71, GTperfectcombosvar = 12, GDrainvar = 1, GDinspectionvar = 1;
                     GTBDfoodcount10var = 1;
-                    day.LTactivesmalliconvar = Phase::noon;
                     day.Lalphayellowvar = day.Lcomboalphavar = day.LTinspecttagvar = 1;
                   }};
 const Screen locked{"hud-combo-locked", [](Play& play) {
-                      auto& day = day_at(play, 4, 18, true);
+                      day_at(play, 4, 18, true);
                       Gmoneyvar = 905, Gbuzzvar = 75, GEXextra1var = GTtempcomboholdvar = 12, GTflashcombo1var = 1;
                       GTBDfoodcount24var = 1;
-                      day.LTactivesmalliconvar = Phase::afternoon;
                     }};
 const Screen tip{"hud-tip", [](Play& play) {
                    auto& day = day_at(play, 9, 12, true);
                    Gmoneyvar = 1200, Gbuzzvar = 92, GTperfectcombosvar = 9, GTtipdisplayvar = 12, GEQtipjarvar = 2;
                    GTBDfoodcount11var = 1;
-                   day.LTactivesmalliconvar = Phase::evening;
                    day.Lcomboalphavar = 1, day.Ltipalphavar = day.Ltipdeductalphavar = 4;
                  }};
 const Screen ticket{"hud-ticket", [](Play& play) {
@@ -53,10 +49,18 @@ const Screen ticket{"hud-ticket", [](Play& play) {
                       day.Ltipalphavar = 5.5, day.Ltipdeductalphavar = 5.5;
                     }};
 const Screen closed{"hud-closed", [](Play& play) {
-                      auto& day = day_at(play, 10, 0, true);
+                      day_at(play, 10, 0, true);
                       Gmoneyvar = 1562, GEXextra1var = 12, GTdayfinishedvar = DayState::closing;
-                      day.Lnobuzzdisplayvar = 1;
                     }};
+
+const Screen full_house{"working-day", [](Play& play) {
+                          start(QuickDay{.menu = {2, 3, 8, 4, 7, 18}, .star = 3});
+                          Gcustomerwaitvar = 10000;
+                          Gbuzzvar = 100;
+                          play.frames(1000);
+                          GTperfectcombosvar = 6;
+                          play.frames(15);
+                        }};
 
 const Screen report{"day-complete", [](Play& play) {
                       day_at(play, 10, 0, true);

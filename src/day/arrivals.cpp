@@ -1,18 +1,16 @@
 // Regular customers: who comes, what they order, and when the next one is due.
 #include <algorithm>
 
-#include "core/foods.h"
 #include "day/theworkdayO.h"
 
 namespace {
 constexpr int retry = 10;
 
-// The first of the figures; each of the twelve people stands there in four outfits.
-constexpr int first_look = 1289;
+// The twelve people have four outfits each, and one of two voices.
 constexpr int outfits = 4;
 constexpr int voices[] = {0, 0, 1, 0, 0, 1, 0, 1, 0, 1, 0, 1};
 
-// More stars, richer people. They take turns, and after each two rounds come back in other clothes.
+// More stars, richer people. They take turns, four at a time, and change between the rounds.
 constexpr int people_by_star[][8] = {
     {0, 1, 2, 3, 0, 1, 2, 3}, {0, 1, 2, 3, 0, 1, 2, 3},   {1, 5, 2, 7, 3, 4, 0, 6},
     {4, 5, 6, 7, 4, 5, 6, 7}, {8, 5, 10, 7, 9, 4, 11, 6}, {8, 9, 10, 11, 8, 9, 10, 11},
@@ -22,7 +20,7 @@ Customer next_customer(double& position) {
   position = position >= 16 ? 1 : position + 1;
   const int index = int(position) - 1, star = std::clamp(int(Grestaurantstarvar), 0, 5);
   const int person = people_by_star[star][index % 8];
-  return {.look = double(first_look + person * outfits + index / outfits), .voice = double(voices[person])};
+  return {.look = customer01aS.number + person * outfits + index / outfits, .voice = voices[person]};
 }
 
 int frames_to_next_customer() {

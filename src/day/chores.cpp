@@ -1,5 +1,5 @@
 // When a chore or a situation comes instead of a customer.
-#include "core/foods.h"
+#include "day/clock.h"
 #include "day/theworkdayO.h"
 
 namespace {
@@ -87,7 +87,7 @@ void theworkdayO::expect_chores() {
 
 void theworkdayO::look_for_robber() {
   if (Lletsrobberyvar != drawn || Gmoneyvar <= 1000) return;
-  const bool is_time = Lletsrobberyhrvar == 1   ? GDhourvar == 10 && GDampmvar == 1
+  const bool is_time = Lletsrobberyhrvar == 1   ? GDhourvar == 10 && !is_pm()
                        : Lletsrobberyhrvar == 3 ? GDhourvar == 9 && GDminutevar > 30
                                                 : GDhourvar == 11;
   if (is_time) Lletsrobberyvar = due;

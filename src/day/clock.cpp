@@ -42,7 +42,6 @@ struct Occasion {
   Buzz buzz = Buzz::stays;
   Taste tastes[2] = {};
   bool not_below_zero = false;
-  double phase = 0;
   bool flash = true;
 };
 
@@ -50,21 +49,18 @@ namespace {
 // clang-format off
 constexpr Occasion timetable[] = {
     {.time = at(9, 1), .music = 1,
-     .buzz = Buzz::is_remembered, .tastes = {{+5, breakfast}, {-5, morning_aroma}}, .not_below_zero = true, .phase = Phase::morning},
+     .buzz = Buzz::is_remembered, .tastes = {{+5, breakfast}, {-5, morning_aroma}}, .not_below_zero = true},
     {.time = at(10), .sky = {0, 1}, .rain = Rain::light, .flash = false},
     {.time = at(12), .music = 2, .banner = Banner::rush_hour, .rain = Rain::heavy,
-     .buzz = Buzz::comes_back, .tastes = {{+5, rainy_companion, rainy}}, .phase = Phase::noon},
+     .buzz = Buzz::comes_back, .tastes = {{+5, rainy_companion, rainy}}},
     {.time = at(13), .music = 3, .banner = Banner::rush_over,
      .buzz = Buzz::comes_back, .tastes = {{-5, breakfast}}, .not_below_zero = true},
     {.time = at(15), .music = 3.5, .sky = {2, 3}, .rain = Rain::over,
-     .tastes = {{+5, afternoon_delight, dry}, {-5, rainy_companion, rainy}}, .phase = Phase::afternoon},
+     .tastes = {{+5, afternoon_delight, dry}, {-5, rainy_companion, rainy}}},
     {.time = at(18), .music = 4, .banner = Banner::rush_hour, .flash = false},
-    {.time = at(19), .music = 5, .banner = Banner::rush_over, .sky = {4, 4},
-     .buzz = Buzz::comes_back},
-    {.time = at(19, 1),
-     .tastes = {{-5, afternoon_delight}, {+5, late_night_chow}}, .phase = Phase::evening},
-    {.time = at(21, 59),
-     .tastes = {{-5, late_night_chow}}, .flash = false},
+    {.time = at(19), .music = 5, .banner = Banner::rush_over, .sky = {4, 4}, .buzz = Buzz::comes_back},
+    {.time = at(19, 1), .tastes = {{-5, afternoon_delight}, {+5, late_night_chow}}},
+    {.time = at(21, 59), .tastes = {{-5, late_night_chow}}, .flash = false},
     {.time = at(22), .music = 6, .banner = Banner::closed, .flash = false},
 };
 // clang-format on
@@ -131,10 +127,8 @@ void theworkdayO::change_buzz(const Occasion& occasion) {
   for (const Taste& taste : occasion.tastes)
     if (taste.foods && (taste.weather == any || taste.weather == weather())) Gbuzzvar += taste.points * *taste.foods;
   if (occasion.not_below_zero) Gbuzzvar = std::max(Gbuzzvar, 0.0);
-  if (occasion.phase > 0) LTactivesmalliconvar = occasion.phase;
   if (occasion.flash) flash_buzz();
   if (occasion.banner == Banner::rush_hour) begin_rush_hour();
-  if (occasion.time == at(21, 59)) Lnobuzzdisplayvar = 1;
 }
 
 void theworkdayO::begin_rush_hour() {

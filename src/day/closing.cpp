@@ -1,7 +1,6 @@
 // After 10:00 PM: once the last customer has gone the day is booked.
 #include <algorithm>
 
-#include "core/foods.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"

@@ -1,9 +1,9 @@
 // The guests that the mail has announced: the inspector, the date and the VIP.
 #include <algorithm>
 
-#include "core/foods.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
+#include "day/visitors.h"
 
 namespace {
 constexpr int retry = 10;
@@ -14,13 +14,11 @@ constexpr double invited = -1;    // GEMdatingpointsvar
 constexpr double has_come = 100;  // LTdatinghour and LTtextinghour
 constexpr int texting = 99;
 constexpr int favourite_foods[] = {18, 12, 11, 20, 7, 10};  // of the six partners
-constexpr int first_man = 1359, first_woman = 1353;
 
 constexpr double confirmed = 1, cancelled = 1000;  // GEMemailex2var
 constexpr double will_not_come = 10;               // LTVIPprogressvar
 constexpr int vip_orders_at[] = {at(16), at(17), at(18, 10)};
 constexpr int vip_foods[][4] = {{17, 20, 15, 19}, {18, 14, 11, 13}};
-constexpr int hidden_figure = 62;  // the VIP is standing there already
 
 bool is_on_menu(int food) { return find_food(food)->ownership == 1; }
 const auto& foods_of_vip() { return vip_foods[GEMemailex1var == 1]; }
@@ -39,7 +37,7 @@ void theworkdayO::look_for_inspector() {
   const int visit = int(LTinspectcheckpointvar);
   if (GDinspectionvar != 1 || visit == 4 || GDhourvar != LTvisithourvar[visit]) return;
   ++LTinspectcheckpointvar;
-  create("INS_theinspectorO");
+  create<INS_theinspectorO>();
 }
 
 void theworkdayO::look_for_date() {
@@ -61,8 +59,8 @@ void theworkdayO::alarm8() {
   const bool is_texting = LTtextinghour == has_come;
   if (!is_texting && !is_on_menu(food)) return;
   const bool is_woman = GEMdatingprefvar == 1;
-  const Customer date{
-      .look = double((is_woman ? first_woman : first_man) + partner), .voice = double(is_woman), .is_date = true};
+  const Sprite first = is_woman ? customerdateF1S : customerdateM1S;
+  const Customer date{.look = first.number + partner, .voice = is_woman, .is_date = true};
   if (!seats(date, is_texting ? texting : find_food(food)->station)) alarm[8] = retry;
 }
 
@@ -75,7 +73,7 @@ void theworkdayO::look_for_vip() {
       LTVIPprogressvar = will_not_come;
       return;
     }
-    if (orders == 0) create("TST_thetasterO");
+    if (orders == 0) create<TST_thetasterO>();
     alarm[9] = 10;
     ++LTVIPprogressvar;
   }
@@ -85,10 +83,10 @@ void theworkdayO::look_for_vip() {
 void theworkdayO::see_off_vip() {
   if (GTVIPleavevar != 3) return;
   GTVIPleavevar = 0;
-  set_alarm("TST_thetasterO", 0, 1);
+  every<TST_thetasterO>([](auto& vip) { vip.alarm[0] = 1; });
 }
 
 void theworkdayO::alarm9() {
-  const Customer vip{.look = hidden_figure, .voice = double(GEMemailex1var == 1), .is_vip = true};
+  const Customer vip{.look = customerhiddenS.number, .voice = GEMemailex1var == 1, .is_vip = true};  // he stands by
   if (!takes_turn() || !seats(vip, find_food(foods_of_vip()[pick(4) % 4])->station)) alarm[9] = retry;
 }

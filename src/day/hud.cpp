@@ -31,7 +31,7 @@ void draw_pause_control(Canvas& canvas, double opacity = 1) {
 
 void draw_buzz(Canvas& canvas, const theworkdayO& day) {
   const bool is_rush_hour = GTisitrushhourvar == 1;
-  if (day.Lnobuzzdisplayvar == 0 && !is_rush_hour) {
+  if (time_now() < at(21, 59) && !is_rush_hour) {
     canvas.draw(buzzpercentageS, {824, middle});
     canvas.draw(yellowbuzzpercentS, {824, middle}, {.colour = yellow, .opacity = day.Lalphayellowvar});
     write(canvas, Gbuzzvar, 820, white, 0.75);
@@ -84,7 +84,9 @@ void draw_combo(Canvas& canvas, const theworkdayO& day) {
 
 // What the time of day does to the buzz. A later icon covers an earlier one.
 void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
-  const double phase = day.LTactivesmalliconvar;
+  const int now = time_now();
+  const bool is_morning = now<at(12), is_evening = now> at(19), is_afternoon = now >= at(15) && !is_evening,
+             is_noon = !is_morning && now < at(15);
   const bool is_rainy = GDrainvar == 1, is_rush_hour = GTisitrushhourvar == 1;
   constexpr double left = 460, centre = 492, right = 524;
   const struct {
@@ -92,11 +94,11 @@ void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
     Sprite icon;
     double x;
   } icons[] = {
-      {phase == Phase::morning && GTBDfoodcount18var > 0, BD30aromaS, left},
-      {phase == Phase::morning && GTBDfoodcount27var > 0, BD30breakfastS, right},
-      {phase == Phase::noon && GTBDfoodcount10var > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
-      {phase == Phase::afternoon && GTBDfoodcount24var > 0, BD30sunS, left},
-      {phase == Phase::evening && GTBDfoodcount11var > 0, BD30nightsS, left},
+      {is_morning && GTBDfoodcount18var > 0, BD30aromaS, left},
+      {is_morning && GTBDfoodcount27var > 0, BD30breakfastS, right},
+      {is_noon && GTBDfoodcount10var > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
+      {is_afternoon && GTBDfoodcount24var > 0, BD30sunS, left},
+      {is_evening && GTBDfoodcount11var > 0, BD30nightsS, left},
       {is_rush_hour, BD30arrowupS, is_rainy ? right : centre},
       {is_rush_hour, BD30muncherS, is_rainy ? centre : left},
       {GDinspectionvar == 1 && day.LTinspecttagvar == 1, BD30inspectorS, centre},
@@ -143,8 +145,6 @@ void draw_hud(Canvas& canvas, const theworkdayO& day) {
 void PrepStationRows::draw(Canvas& canvas) {
   const auto* day = oldest<theworkdayO>();
   if (!day) return;
-  const Sprite labels[] = {BAR1prepS, BAR2prepS, BAR3prepS, BAR4prepS, BAR5prepS,
-                           BAR6prepS, BAR7prepS, BAR8prepS, BAR9prepS};
   const bool is_rush = day->LTslidevar == tutorial_rush;
   const int rows = is_working_day() ? 9 : is_rush ? 8 : 1;
   for (int number = 1; number <= rows; ++number) {
@@ -152,6 +152,6 @@ void PrepStationRows::draw(Canvas& canvas) {
     if (state == PrepStation::not_installed && !is_rush) continue;
     canvas.draw(BARbackprepS, {0, y});
     const double label = state != PrepStation::taken ? 0.25 : day->Lblinkvar[number] > 0 ? day->Lalphablinkvar : 1;
-    canvas.draw(labels[number - 1], {25, y}, {.opacity = label});
+    canvas.draw(label_of(number), {25, y}, {.opacity = label});
   }
 }

@@ -1,24 +1,23 @@
 // Practice: one order of the same food after another, or one chore after the other, always at the first prep station.
 #include "core/mode.h"
 #include "day/theworkdayO.h"
+#include "day/visitors.h"
 
 namespace {
-constexpr int hidden_figure = 62;
 constexpr int chores = 30;  // in place of a food number
 constexpr int first_chore = 93;
 }  // namespace
 
 void theworkdayO::alarm6() {
   const bool is_chores = GTfooddisplayvar == chores;
-  if (LTrepeatvar == 0) {
-    LTrepeatvar = 1;
+  if (LTslidevar == 0) {
     LTslidevar = is_tutorial() ? 1 : 100 + GTfooddisplayvar;
-    create("TST_thetasterO");
+    create<TST_thetasterO>();
   }
   if (is_tutorial()) return;
   alarm[6] = is_chores ? 30 : 20;
   if (Gprepstation1var != PrepStation::free) return;
   Lblinkvar[1] = 45;
-  Gcustomerimagevar = hidden_figure;
+  Gcustomerimagevar = customerhiddenS.number;
   hand_over(1, int(is_chores ? first_chore + GTchorepracticevar : Lfoodpracticevar));
 }

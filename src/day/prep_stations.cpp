@@ -12,6 +12,12 @@ int free_prep_station() {
 
 double row_of(int prep_station) { return 40 + 60 * prep_station; }
 
+Sprite label_of(int prep_station) {
+  constexpr Sprite labels[] = {BAR1prepS, BAR2prepS, BAR3prepS, BAR4prepS, BAR5prepS,
+                               BAR6prepS, BAR7prepS, BAR8prepS, BAR9prepS};
+  return labels[prep_station - 1];
+}
+
 void introduce(const Customer& customer) {
   Gcustomerimagevar = customer.look;
   GTmaleorfemalevar = customer.voice;

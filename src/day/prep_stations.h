@@ -1,6 +1,7 @@
 // Prep stations are where orders, chores and situations arrive. Whoever brings one finds a free prep station and hands
 // it over to the new instance.
 #pragma once
+#include "engine/assets.h"
 
 namespace PrepStation {
 constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
@@ -9,14 +10,15 @@ constexpr int none = -1;
 
 int free_prep_station();  // 1 to 10, or none
 double row_of(int prep_station);
+Sprite label_of(int prep_station);
 
 // Creates a station by its object number. Where no such object is built an empty one takes its place for a frame.
 void hand_over(int prep_station, int station_object);
 
 // Who the next order is for. Its station reads this when it is created.
 struct Customer {
-  double look;
-  double voice;
+  int look;  // number of the figure
+  int voice;
   bool is_date = false, is_vip = false;
 };
 void introduce(const Customer&);

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <utility>
 
-#include "core/foods.h"
 #include "core/mode.h"
 #include "day/banners.h"
 #include "day/hud.h"

@@ -3,17 +3,13 @@
 // file of that subject.
 #pragma once
 #include "core/career.h"
+#include "core/foods.h"
 #include "day/prep_stations.h"
 #include "engine/stage.h"
 
 // Values of GTdayfinishedvar
 namespace DayState {
 constexpr double open = 0, closing = 1, report = 2, leaving = 3;
-}
-
-// Values of LTactivesmalliconvar: which foods the time of day helps or hurts
-namespace Phase {
-constexpr double morning = 1, noon = 2, afternoon = 3, evening = 4;
 }
 
 // Value of GTtipdisplayvar
@@ -49,18 +45,16 @@ struct theworkdayO : Instance {
   double Lalphablinkvar = 1;
 
   // Clock and buzz
-  double LTrushtempvar = 0;  // the buzz that comes back at noon and after a rush hour
-  double LTactivesmalliconvar = Phase::morning;
+  double LTrushtempvar = 0;      // the buzz that comes back at noon and after a rush hour
   double Lalphayellowvar = 1.5;  // the buzz has just changed
-  double Lnobuzzdisplayvar = 0;
 
   // Customers
   double LTcustomerCKvar = 0;  // position in the cycle of looks
 
   // Chores and situations
-  double Lflushcountdownvar = 0;   // grows until the restroom needs somebody
-  double Lrandomchoreobjvar = 62;  // waits for a prep station; the empty one if none does
-  double Lletsrobberyvar = 0;      // 5: there may be a robbery today, 10000: now
+  double Lflushcountdownvar = 0;              // grows until the restroom needs somebody
+  double Lrandomchoreobjvar = empty_station;  // waits for a prep station; the empty one if none does
+  double Lletsrobberyvar = 0;                 // 5: there may be a robbery today, 10000: now
   double Lletsrobberyhrvar = 0;
 
   // Special guests
@@ -72,7 +66,6 @@ struct theworkdayO : Instance {
 
   // Practice and tutorial
   double Lfoodpracticevar = 0;  // station object
-  double LTrepeatvar = 0;
   double LTslidevar = 0;
   double LTwhitefadevar = 0;
   double LTburgercountvar = 1;  // next order of the crowd
