@@ -1,4 +1,5 @@
 // "Buy Foods" and "Upgrades": a grid of foods, and the card of the one that was chosen.
+#include "catalog/ICONfoodsO.h"
 #include "core/career.h"
 #include "core/foods.h"
 #include "engine/sound.h"
@@ -55,6 +56,14 @@ void leave(themainmenuO& menu) {
   back_to_hub(menu);
 }
 
+void look_at_food(themainmenuO& menu, const Page&) {
+  menu.Lupgradetextvar = 0;
+  if (GTfooddisplayvar != 0) return;
+  every<ICONfoodsO>([&menu](const ICONfoodsO& icon) {
+    if (icon.shape().holds(stage.pointer().room)) menu.Lupgradetextvar = icon.food.is_owned() ? 1 : 2;
+  });
+}
+
 // The card
 
 void show_text(themainmenuO&) { GTtextorstarviewvar = 0; }
@@ -84,7 +93,6 @@ void buy(themainmenuO& menu, const Food& food) {
   food.track_record = 11;
   GEXextra19var += 1;
   play(boughtitemSND);
-  set_alarm("ICONfoodsO", 4, 1);
 }
 
 void upgrade(themainmenuO& menu, const Food& food) {
@@ -180,6 +188,7 @@ const Page upgrades_page{
     .number = menu_page::upgrades,
     .title = "Upgrades",
     .draw = draw_upgrades,
+    .each_frame = look_at_food,
     .controls =
         {
             back,

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/career.h"
+#include "core/pulse.h"
 #include "core/saving.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -51,7 +52,7 @@ void themainmenuO::step() {
     GTshowboostervar = GTshowdetractvar = 0;
   if (GTfooddisplayvar != 0) GTshowboostervar = GTshowdetractvar = GTshowmoneyvar = 0;
 
-  pulse();
+  pulse(Lpulsealphavar, Lpulsewhichvar, 0.2, 1.05);
   move_money();
 
   const bool has_panel = Gwhichmenuvar == menu_page::checklist ||
@@ -77,17 +78,6 @@ void themainmenuO::light_what_is_touched() {
     if (const Light& light = control.light; light.value)
       this->*light.value = control.area.holds(pointer) && light.when(*this) ? light.on : light.off;
   if (page->each_frame) page->each_frame(*this, *page);
-}
-
-void themainmenuO::pulse() {
-  if (Lpulsewhichvar == 1) {
-    Lpulsealphavar += 0.025;
-    if (Lpulsealphavar > 1.05) Lpulsewhichvar = -1;
-  }
-  if (Lpulsewhichvar == -1) {
-    Lpulsealphavar -= 0.025;
-    if (Lpulsealphavar < 0.2) Lpulsewhichvar = 1;
-  }
 }
 
 void themainmenuO::draw(Canvas& canvas) {

@@ -87,5 +87,4 @@ struct themainmenuO : Instance {
   const Page* listening_page() const;  // none while nothing is heard
   void light_what_is_touched();
   void move_money();
-  void pulse();
 };

@@ -1,0 +1,58 @@
+// Deals the foods of the pages "Buy Foods", "Upgrades" and "Active Menu".
+#include "catalog/ICONfoodsO.h"
+#include "catalog/dealer.h"
+#include "core/menu_pages.h"
+#include "engine/sound.h"
+
+namespace {
+struct ICONcreatorO : Dealer {
+  const double page = Gwhichmenuvar;
+
+  void created() override {
+    GT_AMNUscrollvar = -1;
+    if (page == menu_page::buy_foods) deal(foods_of_shop(), 2);
+    if (page == menu_page::upgrades) deal(foods_with_upgrades(), 2);
+    if (page == menu_page::active_menu) deal(owned_foods());
+  }
+  bool is_wanted() const override { return Gwhichmenuvar == page; }
+
+  static std::vector<double> foods_of_shop() {
+    std::vector<double> cards;
+    for (const Food* food : foods_for_sale(Tab(GT_Mstanorspecvar), int(GOPex7var))) cards.push_back(food->number);
+    return cards;
+  }
+
+  static std::vector<double> foods_with_upgrades() {
+    const bool specialty = GT_Mstanorspecvar == double(Tab::specialty);
+    std::vector<double> cards;
+    for (int number = specialty ? 1000 : 3; number <= (specialty ? 1011 : 21); ++number) {
+      const Food* food = find_food(number);
+      cards.push_back(food && is_upgrade_offered(*food) ? number : no_card);
+    }
+    return cards;
+  }
+
+  static std::vector<double> owned_foods() {
+    std::vector<double> cards{no_card};
+    for (const Food& food : foods) cards.push_back(food.is_owned() ? food.number : no_card);
+    cards.push_back(no_card);
+    return cards;
+  }
+
+  // Twenty foods fill the page. The rest of the active menu's waits below it.
+  Point place_of(int card) const override { return cell(card % 20, 5, 120) + Point{0, 1000.0 * (card / 20)}; }
+
+  void lay(double food, Point place) override {
+    GTiconvar = food;
+    create<ICONfoodsO>(place.x, place.y);
+    if (GTfooddisplayvar == 0) play(pick(2) == 1 ? Mcardshuf2SND : Mcardshuf1SND);
+    if (place.y > y + 500) GT_AMNUscrollvar = 0;
+  }
+
+  void destroyed() override {
+    if (page == menu_page::active_menu) every<ICONfoodsO>([](auto& icon) { icon.alarm[2] = 5; });
+  }
+};
+
+const Known<ICONcreatorO> known{"ICONcreatorO"};
+}  // namespace

@@ -1,0 +1,94 @@
+// The foods of the management room: the shop in its views and orders, upgrades, the active menu and the Daily Buzz.
+#include "core/foods.h"
+#include "core/menu_pages.h"
+#include "core/rooms.h"
+#include "engine/device.h"
+#include "gallery.h"
+#include "menu/pages.h"
+
+namespace {
+// A restaurant with one star that serves four foods and owns many more.
+struct Restaurant : Play {
+  Restaurant() {
+    Grestaurantstarvar = 1;
+    GDdaystarvar = 14;
+    GDdaytotalvar = 33;
+    Gmoneyvar = 5120;
+    Gbuzzvar = 48;
+    Gmysteryticketsvar = 4;
+    Gdailyspecialvar = 2;
+    GEXextra30var = 2;
+    GEQdeepfryervar = 1;
+    GT_GEXextra3var = 6;
+    GT_GEXextra5var = 1;
+    for (const Food& food : foods)
+      if (food.number < 9 || food.number == 18) food.ownership = 0;
+    Gburgerstarvar = 3;
+    Gbeerstarvar = Gfriesstarvar = 2;
+    G_MR_7friesvar = 2;
+    const int menu[] = {18, 4, 8, 5};
+    for (int slot = 1; slot <= 4; ++slot) GT_AMslot(slot) = menu[slot - 1];
+  }
+  void opens(Sprite tile) {
+    Gwhichmenuvar = menu_page::hub;
+    enter(mainmenuR);
+    frames(61);
+    for (const Control& control : hub_page.controls)
+      if (control.tile == tile) taps(middle_of(control.area));
+    frames(60);
+  }
+  static Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
+};
+using RestaurantScreen = ScreenOf<Restaurant>;
+
+constexpr Point detractors{912, 17}, boosters{952, 17}, prices{992, 17};
+constexpr Point specialty_tab{150, 200};
+
+const RestaurantScreen shop{"catalog-buy-foods", [](auto& play) { play.opens(AMviewbuyfoodS); }};
+const RestaurantScreen shop_prices{"catalog-buy-foods-prices", [](auto& play) {
+                                     play.opens(AMviewbuyfoodS);
+                                     play.taps(prices);
+                                     play.frames();
+                                   }};
+const RestaurantScreen shop_properties{"catalog-buy-foods-properties", [](auto& play) {
+                                         play.opens(AMviewbuyfoodS);
+                                         play.taps(boosters);
+                                         play.taps(detractors);
+                                         play.frames();
+                                       }};
+const RestaurantScreen by_price{"catalog-buy-foods-by-price", [](auto& play) {
+                                  play.opens(AMviewbuyfoodS);
+                                  play.taps({915, 529});
+                                  play.frames(60);
+                                }};
+const RestaurantScreen by_equipment{"catalog-buy-foods-by-equipment", [](auto& play) {
+                                      play.opens(AMviewbuyfoodS);
+                                      play.taps({960, 529});
+                                      play.frames(60);
+                                    }};
+const RestaurantScreen specialty{"catalog-specialty-foods", [](auto& play) {
+                                   play.opens(AMviewbuyfoodS);
+                                   play.taps(Restaurant::middle_of({0, plate(3).top, 302, plate(3).bottom}));
+                                   play.frames(60);
+                                 }};
+const RestaurantScreen card{"catalog-food-card", [](auto& play) {
+                              play.opens(AMviewbuyfoodS);
+                              play.taps({650, 452});
+                              play.frames(30);
+                              play.drags({50, 165});
+                              play.frames(2);
+                            }};
+const RestaurantScreen upgrades{"catalog-upgrades", [](auto& play) { play.opens(AMupgradefoodS); }};
+const RestaurantScreen active_menu{"catalog-active-menu", [](auto& play) { play.opens(AMactivemenuS); }};
+const RestaurantScreen dragging{"catalog-active-menu-dragging", [](auto& play) {
+                                  play.opens(AMactivemenuS);
+                                  play.presses({560, 92});
+                                  play.drags({120, 480});
+                                  play.frames(2);
+                                }};
+const RestaurantScreen buzz{"catalog-daily-buzz", [](auto& play) {
+                              play.opens(AMdailybuzzS);
+                              play.drags({415, 262});
+                              play.frames(2);
+                            }};
+}  // namespace
