@@ -353,7 +353,10 @@ bool is_on_active_menu(const Food& food) {
   return false;
 }
 
-double& count_of(Property property) { return GTBDfoodcount(property == breakfast ? 27 : int(property)); }
+double& count_of(Property property) {
+  if (property == breakfast) return GTBDfoodcount27var;  // the number of another property, which nobody counts
+  return property == fast_cooker ? no_such_value() : GTBDfoodcount(int(property));
+}
 
 static bool shows(const Food& food, Property property) {
   if (property == menu_rot) return *food.menu_rot > 1;

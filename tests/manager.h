@@ -1,0 +1,45 @@
+// A player in the management room.
+//
+//   Manager play;
+//   play.taps(AMequipmentS);
+//   play.taps_row(1);  play.taps_row(1);
+//   EXPECT_EQ(GEQgrillvar, 1);
+#pragma once
+#include <algorithm>
+
+#include "core/career.h"
+#include "core/rooms.h"
+#include "menu/pages.h"
+#include "play.h"
+
+struct Manager : Play {
+  explicit Manager(double page = menu_page::hub) { arrives(page); }
+
+  // The room is entered, and the two seconds are over in which it refuses some things.
+  void arrives(double page) {
+    Gwhichmenuvar = page;
+    enter(mainmenuR);
+    frames(61);
+  }
+  themainmenuO& menu() { return *oldest<themainmenuO>(); }
+  const Page& page() { return *find_page(Gwhichmenuvar); }
+
+  using Play::taps;
+  void taps(const Box& area) {
+    Play::taps({(std::max(area.left, 0.0) + area.right) / 2, (area.top + area.bottom) / 2});
+    frames();
+  }
+  void taps(Sprite tile) {
+    for (const Control& control : hub_page.controls)
+      if (control.tile == tile) return taps(control.area);
+  }
+  void taps(const std::string& label) {
+    for (const Control& control : page().controls)
+      if (control.label == label && control.is_there(menu())) return taps(control.area);
+  }
+  void taps_row(int row) { taps(page().rows.area(row)); }
+  void goes_back() {
+    types(Key::back);
+    frames();
+  }
+};

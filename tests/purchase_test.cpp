@@ -1,0 +1,192 @@
+// What the player buys in the management room, and what it costs.
+#include <gtest/gtest.h>
+
+#include "core/foods.h"
+#include "core/slots.h"
+#include "manager.h"
+
+namespace {
+const Box purchase{320, 477, 495, 517}, upgrade{325, 407, 475, 512};
+
+struct Shop : Manager {
+  using Manager::Manager;
+  void opens_card(double food) {
+    GTfooddisplayvar = food;
+    frames();
+  }
+  void buys_food(double food) {
+    opens_card(food);
+    taps(purchase);
+    taps(purchase);
+  }
+  void buys_row(int row) {
+    taps_row(row);
+    taps_row(row);
+  }
+  double balance() { return Gmoneyvar - menu().Lmoneydeductvar; }
+};
+}  // namespace
+
+TEST(Purchase, TakesTwoTapsAndTheWholePrice) {
+  Shop play(menu_page::buy_foods);
+  Gmoneyvar = 1200;
+  play.opens_card(8);
+  play.taps(purchase);
+  EXPECT_EQ(play.heard(clicktoconfirmSND), 1);
+  play.frames(86);
+  play.taps(purchase);
+  EXPECT_EQ(GAM8saladvar, 0);
+  EXPECT_EQ(GTRK_SLAD8var, 11);
+  EXPECT_EQ(GEXextra19var, 1);
+  play.frames(24);
+  EXPECT_EQ(Gmoneyvar, 0);
+}
+
+TEST(Purchase, IsOffWhenTheSecondTapComesLate) {
+  Shop play(menu_page::buy_foods);
+  play.opens_card(8);
+  play.taps(purchase);
+  play.frames(90);
+  play.taps(purchase);
+  EXPECT_EQ(GAM8saladvar, -1);
+  EXPECT_EQ(play.heard(clicktoconfirmSND), 2);
+}
+
+TEST(Purchase, IsRefusedForOneDollar) {
+  Shop play(menu_page::buy_foods);
+  Gmoneyvar = 1199;
+  play.buys_food(8);
+  EXPECT_EQ(GAM8saladvar, -1);
+  EXPECT_EQ(play.heard(nosaleSND), 1);
+  EXPECT_GT(play.menu().Lcantaffordvar, 0);
+  Gmoneyvar = 1200;
+  play.taps(purchase);
+  EXPECT_EQ(GAM8saladvar, 0) << "the second tap still counts";
+}
+
+TEST(Purchase, CannotSpendMoneyTwice) {
+  Shop play(menu_page::equipment);
+  Gmoneyvar = 1100;
+  play.buys_row(1);
+  play.buys_row(2);
+  EXPECT_EQ(GEQgrillvar, 1);
+  EXPECT_EQ(GEQdeepfryervar, -1) << "450 are left, though the display hasn't counted down yet";
+  EXPECT_EQ(play.balance(), 450);
+}
+
+TEST(Purchase, IsPaidBeforeACareerIsSaved) {
+  Shop play(menu_page::equipment);
+  play.menu().Lmoneyaddvar = 255;
+  play.buys_row(1);
+  play.taps("< Back to Main");
+  EXPECT_EQ(Gmoneyvar, 7500 + 255 - 650);
+  EXPECT_EQ(summary_of_slot(1).money, Gmoneyvar);
+  play.frames(100);
+  EXPECT_EQ(Gmoneyvar, 7500 + 255 - 650);
+}
+
+TEST(Purchase, OfALevelClosesTheCard) {
+  Shop play(menu_page::upgrades);
+  GAM18burgervar = 0;
+  play.opens_card(18);
+  play.taps(upgrade);
+  play.taps(upgrade);
+  play.taps(upgrade);
+  EXPECT_EQ(Gburgerstarvar, 2);
+  EXPECT_EQ(GCLchecklist8var, 1);
+  EXPECT_EQ(GTfooddisplayvar, 0);
+  EXPECT_EQ(play.balance(), 6500);
+}
+
+TEST(Equipment, ChangesWhatItPromises) {
+  Shop play;
+  for (double* value : {&GEQtipjarvar, &GEQtablesnackvar, &GEQdishwashervar, &GEQtoiletvar}) *value = -1;
+  Gmoneyvar = 10000;
+  Grestaurantstarvar = 3;
+  play.arrives(menu_page::equipment);
+  const double patience = Gcustomerwaitvar;
+  play.buys_row(4);
+  play.buys_row(5);
+  EXPECT_EQ(GEQtipjarvar, 2);
+  EXPECT_EQ(Gcustomerwaitvar, patience + 90);
+  EXPECT_EQ(GScounterimage, 10);
+
+  play.taps("Next Page");
+  Gdishesstarvar = 3;
+  play.buys_row(4);
+  EXPECT_EQ(GEQdishwashervar, 1);
+  EXPECT_EQ(Gdishesstarvar, 3);
+
+  const double before = play.balance();
+  Gdisposalstarvar = 3;
+  play.buys_row(3);
+  EXPECT_EQ(play.balance(), before) << "the toilet is as good as it gets";
+  EXPECT_EQ(GEQtoiletvar, -1);
+}
+
+TEST(Equipment, SwitchesOffAndOnForNothing) {
+  Shop play(menu_page::equipment);
+  Gdailyspecialvar = -1;
+  play.taps("Next Page");
+  play.buys_row(1);
+  EXPECT_EQ(Gdailyspecialvar, 2);
+  play.taps_row(1);
+  EXPECT_EQ(Gdailyspecialvar, 0);
+  play.taps_row(1);
+  EXPECT_EQ(Gdailyspecialvar, 2);
+  EXPECT_EQ(play.balance(), 6500);
+}
+
+TEST(Equipment, TicketsAreSoldOneAfterTheOther) {
+  Shop play(menu_page::equipment);
+  GEQmysteryticketvar = -1;
+  for (int turn = 0; turn < 3; ++turn) play.taps("Next Page");
+  play.buys_row(2);
+  play.buys_row(2);
+  play.buys_row(3);
+  EXPECT_EQ(Gmysteryticketsvar, 2);
+  EXPECT_EQ(Gmoneyvar, 3500);
+}
+
+TEST(Equipment, ATapOnAnotherRowAsksAgain) {
+  Shop play(menu_page::equipment);
+  for (int row : {2, 3, 2}) play.taps_row(row);
+  EXPECT_EQ(GEQdeepfryervar, -1);
+  EXPECT_EQ(play.heard(clicktoconfirmSND), 3);
+}
+
+TEST(MailOffers, AreAcceptedOnceAndPaid) {
+  Shop play;
+  Gmoneyvar = 1499;
+  GTreadingmailvar = 1558;
+  GEMcrazydaveex5var = 0;
+  play.taps_row(1);
+  play.taps_row(1);
+  EXPECT_EQ(GEMcrazydaveex5var, 1);
+  EXPECT_EQ(play.balance(), 1199);
+
+  GTreadingmailvar = 941;
+  GEMclickstartvar = 2;
+  GEMclickstartexvar = 0;
+  play.taps_row(2);
+  EXPECT_EQ(GEMclickstartexvar, 0);
+  EXPECT_EQ(play.heard(nosaleSND), 1);
+  play.taps_row(1);
+  EXPECT_EQ(GEMclickstartexvar, 1);
+  EXPECT_EQ(play.balance(), 949);
+
+  GTreadingmailvar = 924;
+  GEMdatingpointsvar = -10;
+  GEMwhoamidatingvar = 3;
+  play.taps_row(1);
+  EXPECT_EQ(GEMdatingpointsvar, -10) << "that is somebody else";
+  GEMwhoamidatingvar = 2;
+  play.taps_row(1);
+  EXPECT_EQ(GEMdatingpointsvar, -1);
+  EXPECT_EQ(GEMdatingexvar, 1);
+
+  GTreadingmailvar = 919;
+  play.taps_row(1);
+  play.taps_row(2);
+  EXPECT_EQ(GEMdatingprefvar, 0);
+}
