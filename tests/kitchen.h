@@ -31,9 +31,11 @@ struct Kitchen : Play {
     return station;
   }
 
-  void taps_bar(const Station& station) { taps(room_to_grid({station.x + 120, station.y})); }
-  void opens(const Station& station) {  // and waits until the panel is ready
+  void taps_bar(const Station& station) {
     at_counter_ = &station;
+    taps(room_to_grid({station.x + 120, station.y}));
+  }
+  void opens(const Station& station) {  // and waits until the panel is ready
     taps_bar(station);
     frames(40);
   }
@@ -43,7 +45,7 @@ struct Kitchen : Play {
   void adds(Items... some) {
     (presses_button(int(some)), ...);
   }
-  IBUTTON_allfoodsO* button(int item) const {  // of the order that was opened last; null if the panel doesn't show it
+  IBUTTON_allfoodsO* button(int item) const {  // of the order that was tapped last; null if the panel doesn't show it
     IBUTTON_allfoodsO* found = nullptr;
     every<IBUTTON_allfoodsO>([&](auto& one) {
       if (one.LTIbuttonvar == at_counter_->items[std::size_t(item)].button.number) found = &one;
