@@ -2,8 +2,10 @@
 #include <gtest/gtest.h>
 
 #include "cook.h"
+#include "core/saving.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
+#include "day/transitions.h"
 
 namespace {
 struct Result {
@@ -44,6 +46,36 @@ TEST(WholeDay, IsWorthTheCare) {
   EXPECT_EQ(absent.buzz, 0);
   EXPECT_GT(good.buzz, careless.buzz);
   EXPECT_GT(careless.buzz, absent.buzz);
+}
+
+TEST(WholeDay, LeadsIntoTheNext) {
+  Kitchen kitchen;
+  start(QuickDay{.menu = {2, 3, 8}, .star = 1});
+  Gwhichuservar = 4;
+  Cook cook{kitchen, Cook::good};
+  cook.works();
+  kitchen.frames(41);
+  kitchen.taps(room_to_grid({515, 545}));
+  ASSERT_TRUE(kitchen.until([] { return stage.room() == &mainmenuR && !exists<unloadingbacktomainO>(); }, 200));
+  EXPECT_EQ(Gwhichmenuvar, 6);
+
+  const double money = Gmoneyvar;
+  EXPECT_EQ(money, 7500 + cook.earned);
+  Gmoneyvar = 0;
+  GTsaveorloadvar = 2;
+  create<savingthegameO>();
+  kitchen.frames(60);
+  EXPECT_EQ(Gmoneyvar, money) << "the day was not saved";
+  EXPECT_EQ(GDdaytotalvar, 2);
+
+  create<loadingfoodspritesO>();
+  ASSERT_TRUE(kitchen.until([] { return exists<theworkdayO>(); }, 200));
+  EXPECT_EQ(GDhourvar, 9);
+  EXPECT_EQ(GAMslot1var, find_food(2)->station);
+  EXPECT_EQ(GT_GEXextra9var, money);
+  EXPECT_EQ(GT_GEXextra3var, 0);
+  cook.works();
+  EXPECT_EQ(GDdaytotalvar, 3);
 }
 
 struct FiftyDays : testing::TestWithParam<unsigned> {};
