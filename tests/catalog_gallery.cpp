@@ -1,14 +1,11 @@
 // The foods of the management room: the shop in its views and orders, upgrades, the active menu and the Daily Buzz.
 #include "core/foods.h"
-#include "core/menu_pages.h"
-#include "core/rooms.h"
-#include "engine/device.h"
 #include "gallery.h"
-#include "menu/pages.h"
+#include "manager.h"
 
 namespace {
 // A restaurant with one star that serves four foods and owns many more.
-struct Restaurant : Play {
+struct Restaurant : Manager {
   Restaurant() {
     Grestaurantstarvar = 1;
     GDdaystarvar = 14;
@@ -30,19 +27,14 @@ struct Restaurant : Play {
     for (int slot = 1; slot <= 4; ++slot) GT_AMslot(slot) = menu[slot - 1];
   }
   void opens(Sprite tile) {
-    Gwhichmenuvar = menu_page::hub;
-    enter(mainmenuR);
-    frames(61);
-    for (const Control& control : hub_page.controls)
-      if (control.tile == tile) taps(middle_of(control.area));
+    arrives(menu_page::hub);
+    taps(tile);
     frames(60);
   }
-  static Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
 };
 using RestaurantScreen = ScreenOf<Restaurant>;
 
 constexpr Point detractors{912, 17}, boosters{952, 17}, prices{992, 17};
-constexpr Point specialty_tab{150, 200};
 
 const RestaurantScreen shop{"catalog-buy-foods", [](auto& play) { play.opens(AMviewbuyfoodS); }};
 const RestaurantScreen shop_prices{"catalog-buy-foods-prices", [](auto& play) {
@@ -58,22 +50,22 @@ const RestaurantScreen shop_properties{"catalog-buy-foods-properties", [](auto& 
                                        }};
 const RestaurantScreen by_price{"catalog-buy-foods-by-price", [](auto& play) {
                                   play.opens(AMviewbuyfoodS);
-                                  play.taps({915, 529});
+                                  play.taps(Point{915, 529});
                                   play.frames(60);
                                 }};
 const RestaurantScreen by_equipment{"catalog-buy-foods-by-equipment", [](auto& play) {
                                       play.opens(AMviewbuyfoodS);
-                                      play.taps({960, 529});
+                                      play.taps(Point{960, 529});
                                       play.frames(60);
                                     }};
 const RestaurantScreen specialty{"catalog-specialty-foods", [](auto& play) {
                                    play.opens(AMviewbuyfoodS);
-                                   play.taps(Restaurant::middle_of({0, plate(3).top, 302, plate(3).bottom}));
+                                   play.taps("Specialty Foods");
                                    play.frames(60);
                                  }};
 const RestaurantScreen card{"catalog-food-card", [](auto& play) {
                               play.opens(AMviewbuyfoodS);
-                              play.taps({650, 452});
+                              play.taps(Point{650, 452});
                               play.frames(30);
                               play.drags({50, 165});
                               play.frames(2);
