@@ -22,6 +22,7 @@ struct ICONcreatorO : Dealer {
     return cards;
   }
 
+  // Looks through a number more at the end (and one before the specialties): as long, the page says that it is loading.
   static std::vector<double> foods_with_upgrades() {
     const bool specialty = GT_Mstanorspecvar == double(Tab::specialty);
     std::vector<double> cards;
