@@ -1,4 +1,5 @@
-#include "engine/canvas.h"
+#include "core/foods.h"
+#include "day/quick_day.h"
 #include "gallery.h"
 #include "kitchen.h"
 #include "stations/standard/beer.h"
@@ -10,84 +11,84 @@
 
 namespace {
 
-struct Scenery : Instance {
-  void created() override { depth = 9999; }
-  void draw(Canvas& canvas) override {
-    canvas.draw(skydayB, {0, 54});
-    canvas.draw(skydayB, {830, 54});
-    canvas.draw(interior1B, {0, 54});
-  }
-};
+void opens_the_restaurant(Kitchen& play) {
+  start(QuickDay{.menu = {2, 3, 8}, .star = 1});
+  for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = empty_station;
+  play.frames(300);
+  Gcustomerwaitvar = 5000;
+}
 
-// A food at the counter of a working restaurant, with other customers waiting.
-template <class Food>
-Food& order_of(Kitchen& play, int recipe, int prep_station = 2) {
-  create<Scenery>();
-  Gnumberservedvar = 17;
-  Gcustomerwaitvar = 1000;
+void has_two_customers(Kitchen& play) {
+  opens_the_restaurant(play);
   GThowfarwalkvar = 700;
   Gcustomerimagevar = customer08bS.number;
   play.arrives<CDOG_barO>({}, 5);
-  Gcustomerimagevar = customer02bS.number;
   GThowfarwalkvar = 100;
-  auto& order = play.arrives<Food>(recipe, prep_station);
+  Gcustomerimagevar = customer02bS.number;
+  play.arrives<PRZL_barO>({}, 3);
   play.frames(60);
-  play.opens(order);
-  return order;
 }
 
 const ScreenOf<Kitchen> corn_dog_screen{"station-corn-dog", [](Kitchen& play) {
                                           using namespace corn_dog;
-                                          order_of<CDOG_barO>(play, the_classic);
+                                          has_two_customers(play);
+                                          play.opens(play.arrives<CDOG_barO>(the_classic, 2));
                                           play.adds(ketchup, mustard);
                                           play.frames(10);
                                         }};
 
 const ScreenOf<Kitchen> pretzel_screen{"station-pretzel", [](Kitchen& play) {
                                          using namespace pretzel;
-                                         order_of<PRZL_barO>(play, 1);
+                                         has_two_customers(play);
+                                         play.opens(play.arrives<PRZL_barO>(1, 2));
                                          play.adds(salt, butter);
                                          play.frames(5);
                                        }};
 
 const ScreenOf<Kitchen> salad_screen{"station-salad", [](Kitchen& play) {
                                        using namespace salad;
+                                       has_two_customers(play);
                                        Gsaladstarvar = 2;
-                                       order_of<SLAD_barO>(play, 7);
+                                       play.opens(play.arrives<SLAD_barO>(7, 2));
                                        play.adds(ranch, cheese, bacon, onions);
                                        play.frames(5);
                                      }};
 
 const ScreenOf<Kitchen> full_salad_screen{"station-salad-full", [](Kitchen& play) {
                                             using namespace salad;
+                                            has_two_customers(play);
                                             Gsaladstarvar = 3;
-                                            order_of<SLAD_barO>(play, 24);
+                                            play.opens(play.arrives<SLAD_barO>(24, 2));
                                             play.adds(vinaigrette, cheese, bacon, onions, mushrooms, carrots);
                                             play.frames(20);
                                           }};
 
 const ScreenOf<Kitchen> beer_screen{"station-beer", [](Kitchen& play) {
-                                      order_of<BEER_barO>(play, 1);
+                                      has_two_customers(play);
+                                      play.opens(play.arrives<BEER_barO>(1, 2));
                                       play.presses({520, 60});
                                       play.frames(33);
                                     }};
 
 const ScreenOf<Kitchen> full_beer_screen{"station-beer-over", [](Kitchen& play) {
-                                           order_of<BEER_barO>(play, 1);
+                                           has_two_customers(play);
+                                           play.opens(play.arrives<BEER_barO>(1, 2));
                                            play.presses({520, 60});
                                            play.frames(50);
                                          }};
 
 const ScreenOf<Kitchen> fries_screen{"station-fries", [](Kitchen& play) {
+                                       has_two_customers(play);
                                        Gfriesstarvar = 2;
-                                       order_of<FRYS_barO>(play, 11);
+                                       play.opens(play.arrives<FRYS_barO>(11, 2));
                                        play.presses({668, 140});
                                        play.drags({668, 240});
                                        play.frames(100);
                                      }};
 
 const ScreenOf<Kitchen> sopapillas_screen{"station-sopapillas", [](Kitchen& play) {
-                                            order_of<SOPA_barO>(play, 1);
+                                            has_two_customers(play);
+                                            play.opens(play.arrives<SOPA_barO>(1, 2));
                                             play.holds(Key::down);
                                             play.frames(80);
                                             play.lets_go(Key::down);
@@ -99,22 +100,26 @@ const ScreenOf<Kitchen> sopapillas_screen{"station-sopapillas", [](Kitchen& play
                                           }};
 
 const ScreenOf<Kitchen> chicken_screen{"station-fried-chicken", [](Kitchen& play) {
-                                         order_of<FCHK_barO>(play, 1);
+                                         has_two_customers(play);
+                                         play.opens(play.arrives<FCHK_barO>(1, 2));
                                          play.holds(Key::down);
                                          play.frames(160);
                                        }};
 
 const ScreenOf<Kitchen> grill_screen{"station-burger-grill", [](Kitchen& play) {
                                        using namespace burger;
-                                       order_of<BUGR_barO>(play, 11);
+                                       has_two_customers(play);
+                                       play.opens(play.arrives<BUGR_barO>(11, 2));
                                        play.adds(raw_meat, raw_meat, raw_meat);
                                        play.frames(40);
                                      }};
 
 const ScreenOf<Kitchen> burger_screen{"station-burger-stack", [](Kitchen& play) {
                                         using namespace burger;
+                                        has_two_customers(play);
                                         Gburgerstarvar = 3;
-                                        auto& order = order_of<BUGR_barO>(play, 17);
+                                        auto& order = play.arrives<BUGR_barO>(17, 2);
+                                        play.opens(order);
                                         play.adds(raw_meat);
                                         play.taps_ticket();
                                         play.frames(260);
@@ -125,7 +130,7 @@ const ScreenOf<Kitchen> burger_screen{"station-burger-stack", [](Kitchen& play) 
 
 const ScreenOf<Kitchen> cooking_screen{"station-cooking", [](Kitchen& play) {
                                          using namespace burger;
-                                         create<Scenery>();
+                                         opens_the_restaurant(play);
                                          const int waits[] = {230, 180, 90, 120, 130, 60, 0};
                                          int station = 1;
                                          for (int wait : waits) {
@@ -139,7 +144,7 @@ const ScreenOf<Kitchen> cooking_screen{"station-cooking", [](Kitchen& play) {
                                        }};
 
 const ScreenOf<Kitchen> verdict_screen{"station-verdicts", [](Kitchen& play) {
-                                         create<Scenery>();
+                                         opens_the_restaurant(play);
                                          create<GFXperfectfoodO>(50, 100);
                                          create<GFXaveragefoodO>(50, 160);
                                          create<GFXbadfoodO>(50, 220);
