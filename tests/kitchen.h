@@ -31,10 +31,7 @@ struct Kitchen : Play {
     return station;
   }
 
-  void taps_bar(const Station& station) {
-    at_counter_ = &station;
-    taps(room_to_grid({station.x + 120, station.y}));
-  }
+  void taps_bar(const Station& station) { taps(room_to_grid({station.x + 120, station.y})); }
   void opens(const Station& station) {  // and waits until the panel is ready
     taps_bar(station);
     frames(40);
@@ -45,10 +42,11 @@ struct Kitchen : Play {
   void adds(Items... some) {
     (presses_button(int(some)), ...);
   }
-  IBUTTON_allfoodsO* button(int item) const {  // of the order that was tapped last; null if the panel doesn't show it
+  IBUTTON_allfoodsO* button(int item) const {  // null if the panel doesn't have it
+    const auto* panel = oldest<MENUBUTTON_creatorO>();
     IBUTTON_allfoodsO* found = nullptr;
     every<IBUTTON_allfoodsO>([&](auto& one) {
-      if (one.LTIbuttonvar == at_counter_->items[std::size_t(item)].button.number) found = &one;
+      if (one.LTIbuttonvar == panel->station->items[item].button.number) found = &one;
     });
     return found;
   }
@@ -75,7 +73,6 @@ struct Kitchen : Play {
   void presses_button(int item) {
     if (auto* one = button(item)) taps(room_to_grid(one->position()));
   }
-  const Station* at_counter_ = nullptr;
 };
 
 inline std::ostream& operator<<(std::ostream& out, Verdict verdict) {

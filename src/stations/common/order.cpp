@@ -36,7 +36,7 @@ void Order::created() {
   if (GThowfarwalkvar > 960) GThowfarwalkvar = 250;
   Lhowfarwalkvar = GThowfarwalkvar;
 
-  const Choice& choice = dish.choices[std::size_t(star_level() - 1)];
+  const Choice& choice = dish.choices[star_level() - 1];
   const int recipes = choice.last - choice.first + 1, drawn = pick(recipes);
   sprite = choice.bar;
   Lmypricevar = Gspecialeventvar == -1 ? 0 : food.level(star_level())->menu_price;
@@ -67,33 +67,29 @@ void Order::alarm3() {
 
 // At the counter and on the bar
 
-// Nothing on this order comes from the first task: it goes straight to the second.
-bool Order::needs_cooking() const {
-  bool some_are_made_first = false;
-  for (int i = 0; i < int(items.size()); ++i) {
-    if (items[std::size_t(i)].uses < 0) continue;
-    some_are_made_first = true;
-    if (wanted(i)) return true;
-  }
-  return !some_are_made_first || !recipe();
+// An order that wants nothing of what the first task makes goes straight to the second.
+bool Order::needs_first_task() const {
+  const auto made_first = [&](int item) { return items[item].uses >= 0; };
+  return !recipe() || std::ranges::none_of(item_numbers(), made_first) ||
+         std::ranges::any_of(item_numbers(), [&](int item) { return made_first(item) && wanted(item) > 0; });
 }
 
 void Order::open(int task, By by) {
-  if (task == 0 && tasks.size() > 1 && !needs_cooking()) task = 1;
-  if (task + 1 == int(tasks.size()) && !dish.counted_at_bar) ++Gnumberservedvar;
+  if (task == 0 && tasks.size() > 1 && !needs_first_task()) task = 1;
   Lcookingvar = 0;
   Station::open(task, by);
+  if (!has_more_tasks() && !dish.counted_at_bar) ++Gnumberservedvar;
 }
 
 void Order::tapped(By by) {
-  const bool counter_is_free = Gfoodbeingpreppedvar == 0, is_finished = task_ + 1 == int(tasks.size());
+  const bool counter_is_free = Gfoodbeingpreppedvar == 0;
   if (Lstatusvar == Status::waiting && dish.cooking.after == 0 && counter_is_free) {
     take_place();
     cook();
-  } else if (Lstatusvar == Status::cooking && !is_finished && counter_is_free) {
+  } else if (Lstatusvar == Status::cooking && has_more_tasks() && counter_is_free) {
     Lstrikecountvar = cooking_mistakes();
     open(task_ + 1, by);
-  } else if (Lstatusvar == Status::cooking && is_finished && alarm[11] == 0) {
+  } else if (Lstatusvar == Status::cooking && !has_more_tasks() && alarm[11] == 0) {
     Lstrikecountvar += cooking_mistakes();
     if (dish.counted_at_bar) ++Gnumberservedvar;
     alarm[11] = 1;
@@ -103,7 +99,7 @@ void Order::tapped(By by) {
 }
 
 void Order::task_done() {
-  if (task_ + 1 == int(tasks.size())) Lstrikecountvar += judge();
+  if (!has_more_tasks()) Lstrikecountvar += judge();
   if (dish.cooking.after == task_ + 1) cook();
   else alarm[11] = task().linger;
 }
@@ -127,11 +123,11 @@ void Order::alarm1() {
 
 // Each piece too many is a mistake, and each thing that falls short.
 int Order::judge() const {
+  if (!recipe()) return 0;
   int mistakes = 0;
-  for (int i = 0; i < int(items.size()); ++i)
-    if (!items[std::size_t(i)].tool && items[std::size_t(i)].task == task_)
-      mistakes += std::max(on(i) - wanted(i), 0) + (on(i) < wanted(i));
-  return recipe() ? mistakes : 0;
+  for (int i : item_numbers())
+    if (offers(items[i]) && !items[i].tool) mistakes += std::max(on(i) - wanted(i), 0) + (on(i) < wanted(i));
+  return mistakes;
 }
 
 // Leaving
@@ -230,9 +226,8 @@ void Order::draw_cooking(Canvas& canvas, Point bar) const {
     canvas.draw(smoke[i], {bar.x + puffs_[i].x, bar.y},
                 {.colour = rgb(grey, grey, grey), .opacity = puffs_[i].opacity});
   if (is_done()) {
-    const bool comes_back = task_ + 1 < int(tasks.size());  // to the counter
-    canvas.draw(comes_back ? aquahighbarS : yellowhighbarS, bar, {.opacity = Lbeaconvar + 0.4});
-    canvas.draw(comes_back ? aquabeaconS : yellowbeaconS, position(), {.opacity = Lbeaconvar});
+    canvas.draw(has_more_tasks() ? aquahighbarS : yellowhighbarS, bar, {.opacity = Lbeaconvar + 0.4});
+    canvas.draw(has_more_tasks() ? aquabeaconS : yellowbeaconS, position(), {.opacity = Lbeaconvar});
     const Sprite heat = ticks < 15   ? BARtempbar1_S
                         : ticks < 21 ? BARtempbar2_S
                         : ticks < 27 ? BARtempbar3_S
@@ -249,7 +244,7 @@ void Order::draw_cooking(Canvas& canvas, Point bar) const {
 
 Order::Ticket Order::texts() const {
   if (!recipe()) return {};
-  return {recipe()->title, Lstatusvar == Status::preparing && tasks.size() > 1 ? recipe()->first_line : recipe()->line};
+  return {recipe()->title, has_more_tasks() ? recipe()->first_line : recipe()->line};
 }
 
 void Order::draw_ticket(Canvas& canvas) {

@@ -24,7 +24,7 @@ struct Order : Station {
   const Dish& dish;
   const Food& food;
   const Recipe* recipe() const { return dish.recipe(Lrecipevar); }  // null: nothing is wanted
-  int wanted(int item) const { return recipe() ? recipe()->wants.count[std::size_t(item)] : 0; }
+  int wanted(int item) const { return recipe() ? recipe()->wants.count[item] : 0; }
   bool is_done() const { return Lcookingvar >= 9 && Lcookingvar < 35; }
   int star_level() const override;
 
@@ -39,9 +39,9 @@ struct Order : Station {
 
   void created() override;
   void step() override;
-  void alarm1() override;
-  void alarm3() override;
-  void alarm11() override;
+  void alarm1() override;   // a tick of the cooking
+  void alarm3() override;   // another heart
+  void alarm11() override;  // served
   void key_pressed(int key) override;
   void draw(Canvas&) override;
   void draw_bar(Canvas&) override;
@@ -58,7 +58,7 @@ struct Order : Station {
   struct Puff {
     double x, opacity, drift, fade;
   };
-  bool needs_cooking() const;
+  bool needs_first_task() const;
   void cook();
   int cooking_mistakes() const { return is_done() ? 0 : dish.cooking.penalty; }
   void tip();

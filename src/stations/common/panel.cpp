@@ -51,8 +51,8 @@ void MENUBUTTON_creatorO::alarm0() {
   const int last = last_button();
   if (last == 0) return;
   ++GTIbuttonvar;
-  for (int i = 0; i < int(station->items.size()); ++i) {
-    const Item& item = station->items[std::size_t(i)];
+  for (int i : station->item_numbers()) {
+    const Item& item = station->items[i];
     if (item.button.number != GTIbuttonvar || !station->offers(item)) continue;
     auto& button = create<IBUTTON_allfoodsO>(item.button.x, item.button.y);
     button.stands_for(*station, i);
@@ -93,11 +93,11 @@ void IBUTTON_allfoodsO::created() {
 void IBUTTON_allfoodsO::stands_for(Station& owner, int its_item) {
   station = &owner;
   item = its_item;
-  sprite = owner.items[std::size_t(item)].button.face;
+  sprite = owner.items[item].button.face;
 }
 
 void IBUTTON_allfoodsO::turn_to(int page) {
-  const Button& place = station->items[std::size_t(item)].button;
+  const Button& place = station->items[item].button;
   x = place.x + (place.page == page ? 0 : off_page);
 }
 

@@ -29,7 +29,7 @@ void Station::step() {
   x = std::min(x, furthest_x);
   if (Lstatusvar < Status::leaving && Lalphaupvar < 1) Lalphaupvar += 0.1;
   if (Lstatusvar == Status::leaving && Lalphaupvar > 0) Lalphaupvar -= 0.1;
-  if (depth < 50) depth = is_open() ? -51 : -50;
+  if (depth < 50) depth = is_open() ? open_depth : settled_depth;
   for (Layer& layer : layers_) {
     layer.bounce.step();
     if (layer.wobble > 0) --layer.wobble;
@@ -47,7 +47,7 @@ void Station::alarm0() {
 }
 
 void Station::alarm8() {
-  if (depth > -45) depth = -50;
+  if (depth > settled_depth) depth = settled_depth;
 }
 
 void Station::outside_room() {
@@ -84,7 +84,7 @@ void Station::destroyed() {
 
 void Station::tapped(By by) {
   if (Lstatusvar == Status::waiting && Gfoodbeingpreppedvar == 0) open(0, by);
-  if (!is_open()) depth = -50;
+  if (!is_open()) depth = settled_depth;
 }
 
 // A bar that still slides in, or drifts away, is back in its place at once, and fades in anew.
@@ -92,33 +92,33 @@ void Station::take_place() {
   x = rest_x;
   speed = gravity = 0;
   Lalphaupvar = 0;
-  depth = -50;
+  depth = settled_depth;
 }
 
 void Station::open(int task, By by) {
   take_place();
   Gfoodbeingpreppedvar = 1;
-  depth = -51;
+  depth = open_depth;
   task_ = task;
   done_ = false;
   opened_in_ = stage.frames();
   if (by == By::touch) {
-    GTIfoodtypevar = tasks[std::size_t(task)].type;
+    GTIfoodtypevar = tasks[task].type;
     create<MENUBUTTON_creatorO>().station = this;
   }
-  enter(tasks[std::size_t(task)].status);
+  enter(tasks[task].status);
 }
 
 int Station::on(const Amount& some) const {
   int count = 0;
-  for (std::size_t i = 0; i < items.size(); ++i)
-    if (items[i].groups & some.groups) count += on_[i];
+  for (int i : item_numbers())
+    if (items[i].groups & some.groups) count += on(i);
   return count;
 }
 
 bool Station::takes(int item, By) const {
   if (item == ticket) return on(task().ends) >= task().ends.count;
-  const Item& one = items[std::size_t(item)];
+  const Item& one = items[item];
   return offers(one) && !locked(item) && (one.most == 0 || on(item) < one.most) &&
          (one.below.count == 0 || on(one.below) < one.below.count) && on(one.after) >= one.after.count &&
          (one.uses < 0 || on(one.uses) > 0);
@@ -138,10 +138,10 @@ void Station::put(int item, By by) {
     by == By::touch ? void(alarm[9] = 1) : end_task();
     return;
   }
-  const Item& one = items[std::size_t(item)];
+  const Item& one = items[item];
   if (one.held) return;
-  ++on_[std::size_t(item)];
-  if (one.uses >= 0) --on_[std::size_t(one.uses)];
+  ++on_[item];
+  if (one.uses >= 0) --on_[one.uses];
   if (one.layer) lay(item, by == By::key && one.key_layer ? one.key_layer : one.layer);
   if (task().grill) sizzle();
   show(one.effect, one.flash);
@@ -177,12 +177,12 @@ void Station::lay(int item, Sprite picture) {
   const auto slots = task().slots;
   if (slots.empty()) {
     const auto above = std::ranges::upper_bound(layers_, item, {}, &Layer::item);
-    layers_.insert(above, {item, picture, items[std::size_t(item)].place, {}, 0});
+    layers_.insert(above, {item, picture, items[item].place});
     return;
   }
-  const std::size_t room = slots.size() - (task().lid && item != ticket ? 1 : 0);
-  if (layers_.size() >= room) return;
-  layers_.push_back({item, picture, slots[layers_.size()], {.offset = 0, .velocity = 0}, 10});
+  const auto kept_free = task().lid && item != ticket ? 1 : 0;
+  if (layers_.size() + kept_free < slots.size())
+    layers_.push_back({item, picture, slots[layers_.size()], Bounce{.offset = 0}, 10});
 }
 
 // On the grill each layer hisses when it goes on, and then the layers smoke in turn.
@@ -195,19 +195,18 @@ void Station::sizzle() const {
 
 void Station::smoke() {
   smoke_cycle_ = (smoke_cycle_ + 1) % 21;
-  for (std::size_t i = 0; i < layers_.size(); ++i) {
-    const Place& spot = layers_[i].place;
-    if (smoke_cycle_ == std::min(5 * (int(i) + 1), 20))
-      create<GFXgrillsmokewhiteO>(spot.x - 20 + random(40), spot.y - 20);
-  }
+  int turn = 0;
+  for (const Layer& layer : layers_)
+    if (smoke_cycle_ == std::min(turn += 5, 20))
+      create<GFXgrillsmokewhiteO>(layer.place.x - 20 + random(40), layer.place.y - 20);
 }
 
 // Fingers and keys
 
 void Station::pressed_anywhere(const Touch& touch) {
   if (touch.finger != Finger::left || just_opened()) return;
-  for (int i = 0; i < int(items.size()); ++i) {
-    const Item& one = items[std::size_t(i)];
+  for (int i : item_numbers()) {
+    const Item& one = items[i];
     if (!one.touch.holds(touch.room)) continue;
     if (one.swipe == Point{}) {
       act(i, By::touch);
@@ -221,7 +220,7 @@ void Station::pressed_anywhere(const Touch& touch) {
 
 void Station::held_anywhere(const Touch& touch) {
   if (swiped_ < 0 || swiped_far_ || touch.finger != Finger::left) return;
-  const Point way = touch.room - swipe_from_, far = items[std::size_t(swiped_)].swipe;
+  const Point way = touch.room - swipe_from_, far = items[swiped_].swipe;
   if (way.x * far.x + way.y * far.y <= far.x * far.x + far.y * far.y) return;
   swiped_far_ = true;
   act(swiped_, By::touch);
@@ -235,7 +234,7 @@ void Station::released_anywhere(const Touch& touch) {
 
 bool Station::held(int item, By by) const {
   if (just_opened() || !accepts(item, by)) return false;
-  const Item& one = items[std::size_t(item)];
+  const Item& one = items[item];
   if (by == By::key) return stage.key_held(one.key);
   if (one.swipe != Point{}) return swiped_ == item && swiped_far_;
   return stage.finger_down() && one.touch.holds(stage.pointer().room);
@@ -243,11 +242,11 @@ bool Station::held(int item, By by) const {
 
 void Station::key_pressed(int key) {
   if (key == Key::enter) act(ticket, By::key);
-  for (int i = 0; i < int(items.size()); ++i)
-    if (items[std::size_t(i)].key == key) act(i, By::key);
+  for (int i : item_numbers())
+    if (items[i].key == key) act(i, By::key);
   const int row = int(Lwhichprepstationvar);
   if (row > 0 && (key == '0' + row || key == Key::pad_0 + row)) tapped(By::key);
-  if (!is_open()) depth = -50;
+  if (!is_open()) depth = settled_depth;
 }
 
 // Looks
@@ -276,6 +275,6 @@ void Station::draw_work(Canvas& canvas) {
   for (const Picture& picture : task().behind) draw(picture);
   for (const Layer& layer : layers_)
     canvas.draw(layer.picture, {layer.place.x, layer.place.y + layer.bounce.offset},
-                {.scale = layer.place.scale, .angle = layer.wobble * (layer.wobble % 2 ? -0.2 : 0.2)});
+                {.scale = layer.place.scale, .angle = layer.angle()});
   for (const Picture& picture : task().before) draw(picture);
 }

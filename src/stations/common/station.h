@@ -2,6 +2,7 @@
 // opened at the counter while nothing else is, worked on, and leaves. A derived station adds its own work through the
 // hooks.
 #pragma once
+#include <ranges>
 #include <vector>
 
 #include "engine/stage.h"
@@ -16,7 +17,8 @@ constexpr double waiting = 0, preparing = 1, cooking = 2, finishing = 3, leaving
 }
 
 struct Station : Instance, Walk {
-  static constexpr double furthest_x = 50;  // no bar slides beyond
+  static constexpr double furthest_x = 50;                        // no bar slides beyond
+  static constexpr double settled_depth = -50, open_depth = -51;  // newcomers lie behind these
 
   Station(std::span<const Task> tasks, std::span<const Item> items) : tasks(tasks), items(items) {}
 
@@ -26,11 +28,12 @@ struct Station : Instance, Walk {
   bool Loutofroomvar = false;
 
   bool is_open() const { return Lstatusvar == Status::preparing || Lstatusvar == Status::finishing; }
-  const Task& task() const { return tasks[std::size_t(task_)]; }
+  const Task& task() const { return tasks[task_]; }
+  bool has_more_tasks() const { return task_ + 1 < int(tasks.size()); }
   bool offers(const Item& item) const { return item.task == task_; }
-  int on(int item) const { return on_[std::size_t(item)]; }  // how many are on the dish
+  int on(int item) const { return on_[item]; }  // how many are on the dish
   int on(const Amount& some) const;
-  bool locked(int item) const { return star_level() < items[std::size_t(item)].star; }
+  bool locked(int item) const { return star_level() < items[item].star; }
 
   // The one way in: buttons, letters, touches, swipes, the ticket and Enter all end here.
   void act(int item, By by);
@@ -39,6 +42,7 @@ struct Station : Instance, Walk {
 
   const std::span<const Task> tasks;
   const std::span<const Item> items;
+  auto item_numbers() const { return std::views::iota(0, int(items.size())); }
 
   // Hooks.
   virtual int star_level() const { return 1; }
@@ -56,10 +60,10 @@ struct Station : Instance, Walk {
   void created() override;
   void destroyed() override;
   void step() override;
-  void alarm0() override;
-  void alarm8() override;
-  void alarm9() override;
-  void alarm10() override;
+  void alarm0() override;   // the patience has run out
+  void alarm8() override;   // no newcomer any more
+  void alarm9() override;   // the ticket was tapped
+  void alarm10() override;  // the bar has drifted out of the room
   void outside_room() override;
   void pressed(const Touch&) override { tapped(By::touch); }
   void pressed_anywhere(const Touch&) override;
@@ -91,8 +95,9 @@ struct Station : Instance, Walk {
     int item;
     Sprite picture;
     Place place;
-    Bounce bounce;
-    int wobble;
+    Bounce bounce{};
+    int wobble = 0;  // steps until it lies still
+    double angle() const { return wobble * (wobble % 2 ? -0.2 : 0.2); }
   };
   void sizzle() const;
   void smoke();

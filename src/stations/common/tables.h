@@ -87,7 +87,7 @@ struct Task {
 struct Wants {
   std::array<signed char, 28> count{};
   constexpr Wants(std::initializer_list<int> items = {}) {
-    for (int item : items) ++count[std::size_t(item)];
+    for (int item : items) ++count[item];
   }
 };
 struct Recipe {

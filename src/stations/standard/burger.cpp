@@ -80,7 +80,7 @@ constexpr Place bun{520, 420, 1.25};
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 460, 1.3}}, {F_BUGR_bunbottomS, bun}};
 constexpr auto stack = [] {
   std::array<Place, 13> slots;
-  for (int i = 0; i < 13; ++i) slots[std::size_t(i)] = {bun.x, bun.y - 40 - 25 * i, bun.scale};
+  for (int i = 0; i < 13; ++i) slots[i] = {bun.x, bun.y - 40 - 25 * i, bun.scale};
   return slots;
 }();
 

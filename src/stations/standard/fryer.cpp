@@ -11,7 +11,7 @@ using namespace fryer;
 
 void Fryer::created() {
   Order::created();
-  heap_ = fried.heaps[std::size_t(star_level() - 1)];
+  heap_ = fried.heaps[star_level() - 1];
   alarm[1] = 5;
 }
 
