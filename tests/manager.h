@@ -12,21 +12,22 @@
 #include "menu/pages.h"
 #include "play.h"
 
-struct Manager : Play {
-  explicit Manager(double page = menu_page::hub) { arrives(page); }
+template <class Player>
+struct ManagementOf : Player {
+  using Player::frames;
 
   // The room is entered, and the two seconds are over in which it refuses some things.
   void arrives(double page) {
     Gwhichmenuvar = page;
-    enter(mainmenuR);
+    this->enter(mainmenuR);
     frames(61);
   }
   themainmenuO& menu() { return *oldest<themainmenuO>(); }
   const Page& page() { return *find_page(Gwhichmenuvar); }
 
-  using Play::taps;
+  using Player::taps;
   void taps(const Box& area) {
-    Play::taps({(std::max(area.left, 0.0) + area.right) / 2, (area.top + area.bottom) / 2});
+    Player::taps({(std::max(area.left, 0.0) + area.right) / 2, (area.top + area.bottom) / 2});
     frames();
   }
   void taps(Sprite tile) {
@@ -39,7 +40,11 @@ struct Manager : Play {
   }
   void taps_row(int row) { taps(page().rows.area(row)); }
   void goes_back() {
-    types(Key::back);
+    this->types(Key::back);
     frames();
   }
+};
+
+struct Manager : ManagementOf<Play> {
+  explicit Manager(double page = menu_page::hub) { arrives(page); }
 };

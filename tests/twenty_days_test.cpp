@@ -1,0 +1,207 @@
+// Somebody who plays a whole career from the first tap on the title, with nothing but taps, and keeps books.
+#include <gtest/gtest.h>
+
+#include "catalog/ICONactiveslotsO.h"
+#include "catalog/ICONfoodsO.h"
+#include "cook.h"
+#include "core/equipment.h"
+#include "core/slots.h"
+#include "core/title.h"
+#include "day/theworkdayO.h"
+#include "engine/device.h"
+#include "manager.h"
+
+namespace {
+struct Owner : ManagementOf<Kitchen> {
+  double money = 7500;  // what should be left of it, by the price tags and the menu
+  double buzz = 0;      // what should be left of the last day's
+
+  void begins_career() {
+    opens_slot();
+    taps(Point{650, 490});  // "Let's Cook!"
+    until([] { return GTokpausevar == 1; });
+    for (Point place : {Point{30, 600}, Point{634, 341}, Point{394, 341}}) {  // pause, "Skip", "Yes, Skip"
+      taps(place);
+      frames(12);
+    }
+    comes_home();
+  }
+  void opens_slot() {
+    enter(startupR);
+    until([] { return exists<saveloadmenuO>(); });
+    frames(20);
+    taps(Point{512, 300});
+    frames();
+    taps(Point{160, 260});
+    frames();
+  }
+
+  // Through whatever lies between the restaurant and the hub
+  void comes_home() {
+    until([this] {
+      if (stage.room() != &mainmenuR || !exists<themainmenuO>()) return false;
+      if (Gwhichmenuvar == menu_page::slides_after_tutorial) {
+        taps("Next Page");
+        taps("< Go to Main");
+      }
+      if (Gwhichmenuvar == menu_page::checklist) taps(Point{460, 465});
+      if (Gwhichmenuvar == menu_page::promotion) taps(Point{460, 320});
+      return Gwhichmenuvar == menu_page::hub;
+    });
+    frames(70);
+  }
+
+  // Shopping
+
+  bool can_spare(double price) const { return money - price >= 500; }
+  ICONfoodsO* icon_of(const Food& food) {
+    ICONfoodsO* found = nullptr;
+    every<ICONfoodsO>([&](auto& icon) {
+      if (&icon.food == &food) found = &icon;
+    });
+    return found;
+  }
+  void opens_card(const Food& food) {
+    frames(15);
+    taps_on(*icon_of(food));
+    frames(12);
+  }
+  void pays(double price, const Box& button) {
+    taps(button);
+    taps(button);
+    money -= price;
+  }
+
+  void buys_equipment() {
+    taps(AMequipmentS);
+    for (int page = 1; page <= 4; ++page) {
+      for (const Equipment& item : equipment) {
+        if (item.page != page || item.value != -1 || item.is_bought() || !can_spare(item.price)) continue;
+        pays(item.price, equipment_page.rows.area(item.row));
+        EXPECT_TRUE(item.is_bought() || item.is_ticket()) << item.title;
+      }
+      taps("Next Page");
+    }
+    taps("< Back to Main");
+  }
+
+  static bool can_cook(const Food& food) {
+    for (int number : {1, 2, 3, 4, 5, 7, 8, 18})
+      if (food.number == number) return true;
+    return false;
+  }
+  void buys_foods() {
+    taps(AMviewbuyfoodS);
+    frames(45);
+    for (const Food& food : foods) {
+      if (!can_cook(food) || sale_of(food) != Sale::open || !can_spare(food.price)) continue;
+      opens_card(food);
+      pays(food.price, {320, 477, 495, 517});
+      EXPECT_TRUE(food.is_owned()) << food.name;
+      taps("< Back to Foods");
+    }
+    taps("< Back to Main");
+  }
+  void buys_upgrades() {
+    taps(AMupgradefoodS);
+    if (Gwhichmenuvar != menu_page::upgrades) return;
+    frames(45);
+    for (const Food& food : foods) {
+      if (!food.is_owned() || !is_upgrade_offered(food)) continue;
+      const Level& next = *food.level(food.star_level + 1);
+      if (!can_spare(next.upgrade_price)) continue;
+      opens_card(food);
+      pays(next.upgrade_price, {325, 407, 475, 512});
+      EXPECT_EQ(food.level(food.star_level), &next) << food.name;
+      frames(45);
+    }
+    taps("< Back to Main");
+  }
+
+  // Every food that doesn't lower the buzz, and three at least
+
+  void chooses_menu() {
+    taps(AMactivemenuS);
+    frames(45);
+    for (const Food& food : foods)
+      if (is_on_active_menu(food)) drags_to(food, {600, 500});
+    int slot = 1;
+    for (const bool is_choosy : {true, false})
+      for (const Food& food : foods) {
+        if (!food.is_owned() || is_on_active_menu(food) || slot > 4 || (!is_choosy && slot > 3)) continue;
+        const double before = menu().LTbuzzdrawvar;
+        drags_to(food, place_of_slot(slot));
+        EXPECT_EQ(GT_AMslot(slot), food.number);
+        if (is_choosy && menu().LTbuzzdrawvar < before) drags_to(food, {600, 500});
+        else ++slot;
+      }
+    taps("< Back to Main");
+    EXPECT_GE(GAMactivemenuitemsvar, 3);
+  }
+  static Point place_of_slot(int slot) {
+    Point place;
+    every<ICONactiveslotsO>([&](auto& frame) {
+      if (frame.Lslotnumbervar == slot) place = room_to_grid(frame.position());
+    });
+    return place;
+  }
+  void drags_to(const Food& food, Point place) {
+    swipes(room_to_grid(icon_of(food)->position()), place);
+    frames(12);
+  }
+
+  // The day
+
+  void works() {
+    const double expected = menu().LTbuzzdrawvar;
+    taps(AMstartdayS);
+    until([] { return exists<theworkdayO>(); });
+    EXPECT_EQ(Gbuzzvar, expected) << "the day begins with the buzz that was forecast";
+    oldest<theworkdayO>()->Lletsrobberyvar = 0;  // nobody takes anything
+
+    Cook cook{*this, Cook::good};
+    cook.works();
+    ASSERT_EQ(GTdayfinishedvar, DayState::report);
+    money += cook.earned + GT_GEXextra7var;
+    buzz = std::clamp(nearest(GT_GEXextra3var / 2) - nearest(GT_GEXextra5var / 2) - nearest(2.5 * GTBDbadchoresvar),
+                      0.0, 100.0);
+    until([] { return !exists("makeemailandCHKlistO"); });
+    taps(Point{515, 490});  // "Continue"
+    comes_home();
+  }
+
+  void checks_the_books() {
+    EXPECT_EQ(Gmoneyvar, money);
+    EXPECT_EQ(Gbuzzvar, buzz);
+    EXPECT_EQ(summary_of_slot(1).money, money);
+  }
+};
+
+TEST(Career, OfTwentyDaysAgreesWithItsBooks) {
+  Owner owner;
+  owner.begins_career();
+  for (int day = 1; day <= 20; ++day) {
+    SCOPED_TRACE("day " + std::to_string(day));
+    owner.buys_equipment();
+    owner.buys_foods();
+    owner.buys_upgrades();
+    owner.checks_the_books();
+    owner.chooses_menu();
+    owner.works();
+    ASSERT_EQ(GDdaytotalvar, day + 1);
+    owner.checks_the_books();
+    if (testing::Test::HasFailure()) break;
+  }
+  EXPECT_GE(GEXextra19var, 6);
+  EXPECT_GE(GCLchecklist8var, 3) << "honest work pays for better food";
+
+  const double first_food = GT_AMslot1var;
+  owner.goes_back();  // saves and ends the game
+  owner.until(game_ended);
+  end_game(false);
+  owner.opens_slot();
+  owner.comes_home();
+  owner.checks_the_books();
+  EXPECT_EQ(GT_AMslot1var, first_food);
+}
+}  // namespace
