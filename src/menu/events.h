@@ -18,7 +18,9 @@ struct EventFamily {
 };
 extern const EventFamily catering_family, deza_vari_family, festival_family;
 
+bool is_ready(const EventFamily&, int event);  // as far as it depends on foods, earlier wins and tickets
 bool can_start(const EventFamily&, int event);
+double themainmenuO::*event_light(int event);  // of its row under the pointer
 
 inline constexpr int tickets_for_a_festival = 8;
 

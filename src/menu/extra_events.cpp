@@ -52,12 +52,23 @@ bool finals_are_open(int event) {
 }
 }  // namespace
 
-bool can_start(const EventFamily& family, int event) {
-  const double record = family.record(event);
-  if (&family == &festival_family) return record == 0.5;
-  if (&family == &deza_vari_family && !finals_are_open(event)) return false;
+bool is_ready(const EventFamily& family, int event) {
+  if (&family == &festival_family) return family.record(event) == 0.5;
+  if (&family == &deza_vari_family) return finals_are_open(event);
   const auto is_owned = [](int number) { return find_food(number)->is_owned(); };
-  return record == 0 && std::ranges::all_of(family.offers[std::size_t(event - 1)].foods, is_owned);
+  return std::ranges::all_of(family.offers[std::size_t(event - 1)].foods, is_owned);
+}
+
+bool can_start(const EventFamily& family, int event) {
+  return is_ready(family, event) && (&family == &festival_family || family.record(event) == 0);
+}
+
+double themainmenuO::*event_light(int event) {
+  constexpr double themainmenuO::*lights[] = {&themainmenuO::Lalphaselect2var, &themainmenuO::Lalphaselect3var,
+                                              &themainmenuO::Lalphaselect4var, &themainmenuO::Lalphaselect5var,
+                                              &themainmenuO::Lalphaselect6var, &themainmenuO::Lalphaselect7var,
+                                              &themainmenuO::Lalphaselect8var};
+  return lights[event - 1];
 }
 
 void enter_events(themainmenuO& menu, int mode) {
@@ -118,11 +129,6 @@ void press_event(themainmenuO& menu, int event) {
   if (sells && family.record(event) == 0) unlock(menu, event);
 }
 
-constexpr double themainmenuO::*row_lights[] = {&themainmenuO::Lalphaselect2var, &themainmenuO::Lalphaselect3var,
-                                                &themainmenuO::Lalphaselect4var, &themainmenuO::Lalphaselect5var,
-                                                &themainmenuO::Lalphaselect6var, &themainmenuO::Lalphaselect7var,
-                                                &themainmenuO::Lalphaselect8var};
-
 template <const EventFamily& family>
 void light_rows(themainmenuO& menu, const Page& page) {
   const int touched = page.rows.at(stage.pointer().grid);
@@ -132,7 +138,7 @@ void light_rows(themainmenuO& menu, const Page& page) {
     const bool can_be_chosen = record == 0 || (is_festival && record == 0.5);
     if (row == touched && !can_be_chosen && is_festival) continue;  // keeps its light while it is being started
     const bool is_lit = row == touched && can_be_chosen;
-    menu.*row_lights[row - 1] = is_lit ? 0.9 : 0.2;
+    menu.*event_light(row) = is_lit ? 0.9 : 0.2;
     if (is_lit) menu.Lalphaselect11var = row;
     else if (menu.Lalphaselect11var == row) menu.Lalphaselect11var = 0;
   }

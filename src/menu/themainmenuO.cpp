@@ -82,8 +82,10 @@ void themainmenuO::light_what_is_touched() {
 
 void themainmenuO::draw(Canvas& canvas) {
   const Page* page = find_page(Gwhichmenuvar);
-  draw_frame(canvas, *this, page);
-  if (page) page->draw(canvas, *this, *page);
+  draw_backdrop(canvas, *this);
+  Canvas screen({0, 0});
+  draw_frame(screen, *this, page);
+  if (page) page->draw(screen, *this, *page);
 }
 
 // Money

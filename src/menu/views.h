@@ -7,6 +7,13 @@
 
 constexpr Box detractor_view{897, 2, 927, 32}, booster_view{937, 2, 967, 32}, price_view{977, 2, 1007, 32};
 
+// By unlock, price and equipment
+constexpr Box sort_buttons[] = {{860, 514, 890, 544}, {900, 514, 930, 544}, {940, 514, 980, 544}};
+
+// On the card of a food
+constexpr Box try_out_button{320, 417, 495, 462}, purchase_button{320, 477, 495, 517},
+    upgrade_button{325, 407, 475, 512};
+
 inline void toggle(double& view, double& light) {
   view = view == 1 ? 0 : 1;
   light = view == 1 ? 1 : 0.2;

@@ -1,51 +1,82 @@
 #include "core/career.h"
-#include "menu/screens/screens.h"
+#include "core/mode.h"
+#include "menu/screens/parts.h"
 
 namespace {
-constexpr Point normal_view{180, 78};
-}
+constexpr double hud = 575;  // middle of its figures
+constexpr Colour pale_green = rgb(215, 255, 226);
 
-void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
-  canvas.draw(Background(menu.GBthebackB), {100, 0}, {.scale = 1.33});
-  canvas.draw(Background(GSrestaurantimage), {180, 0});
-  if (GTfanfarevar != 0 || !page || page->number > 24 || page->number == menu_page::checklist) return;
-  canvas.draw(MmenupanelS, {640, 360}, {.scale = 1.33});
-  canvas.draw(MtitlebannerS, {330, 110}, {.scale = 0.75});
-  canvas.text(page->title, {330, 110},
-              {.font = menufontF, .scale = 0.4, .align = Align::middle, .centred = true, .angle = 5, .opacity = 0.8});
-}
+bool is_event_list() { return Gwhichmenuvar >= menu_page::catering; }
 
-void draw_plates(Canvas& canvas, const themainmenuO& menu, const Page& page) {
-  for (const Control& control : page.controls) {
-    if (!*control.label || !control.is_there(menu)) continue;
-    const Point middle = normal_view + Point{150, middle_of(control.area).y};
-    canvas.draw(AMlongboxS, middle - Point{54, 0}, {.scale = 0.65});
-    canvas.text(control.label, middle,
-                {.font = menufontF,
-                 .scale = 0.4,
-                 .align = Align::middle,
-                 .centred = true,
-                 .colour = white,
-                 .opacity = control.leads_nowhere(menu) ? 0.05 : 0.4});
+void draw_hud_stars(Canvas& canvas) {
+  for (int star = 1; star <= 5; ++star) {
+    const bool is_won = Grestaurantstarvar >= star;
+    const Sprite picture = Grestaurantstarvar == 6 ? platstarsmallS : is_won ? goldstarsmallS : emptystarsmallS;
+    canvas.draw(picture, {50.0 * star - 16, hud}, {.opacity = is_won ? 0.9 : 0.5});
   }
 }
 
-void draw_hub(Canvas& canvas, const themainmenuO& menu, const Page& page) {
-  for (const Control& control : page.controls)
-    if (control.tile)
-      canvas.draw(control.tile, normal_view + middle_of(control.area),
-                  {.scale = 0.65, .opacity = control.leads_nowhere(menu) ? 0.25 : 1});
+void draw_money(Canvas& canvas, const themainmenuO& menu) {
+  constexpr Point end{398, hud}, icon{426, hud};
+  write_figure(canvas, Gmoneyvar, end, pale_green, 0.75);
+  write_figure(canvas, Gmoneyvar, end, red, menu.Lcantaffordvar);
+  canvas.draw(moneyiconbarS, icon);
+  canvas.draw(moneyiconbarS, icon, {.colour = red, .opacity = menu.Lcantaffordvar});
 }
 
-void draw_buy_foods(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_upgrades(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_active_menu(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_equipment(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_checklist(Canvas&, const themainmenuO&, const Page&) {}
-void draw_daily_buzz(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_options(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_tutorials(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_slides(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_extra_events(Canvas& canvas, const themainmenuO& menu, const Page& page) { draw_plates(canvas, menu, page); }
-void draw_event_list(Canvas&, const themainmenuO&, const Page&) {}
+void draw_buzz(Canvas& canvas, const themainmenuO& menu) {
+  if (menu.Lnowdisplaybuzzvar != 1) return;
+  constexpr Point end{552, hud}, icon{557, hud};
+  const double buzz = std::max(0.0, Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar);
+  write_figure(canvas, buzz, end, white, 0.75);
+  if (buzz > 0) write_figure(canvas, buzz, end, yellow, menu.Lalphayellowvar);
+  canvas.draw(buzzpercentageS, icon);
+  canvas.draw(yellowbuzzpercentS, icon, {.colour = yellow, .opacity = menu.Lalphayellowvar});
+}
+
+void draw_hud(Canvas& canvas, const themainmenuO& menu) {
+  draw_band(canvas);
+  draw_hud_stars(canvas);
+  draw_money(canvas, menu);
+  draw_buzz(canvas, menu);
+  write_figure(canvas, std::min(Gmysteryticketsvar, 99.0), {716, hud}, orange, 0.75);
+  canvas.draw(tipticketbarS, {752, hud});
+  write_figure(canvas, GDdaytotalvar, {916, hud}, white, 0.75);
+  canvas.draw(daynumbertextS, {923, hud});
+}
+
+void draw_welcome(Canvas& canvas, const themainmenuO& menu) {
+  canvas.draw(MpausepanelS, {510, 282});
+  canvas.text("Welcome to your Brand New#Restaurant!", {510, 214},
+              {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
+  canvas.text(
+      "Continue", {510, 292},
+      {.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = menu.Lalphaselect1var});
+}
+}  // namespace
+
+void draw_backdrop(Canvas& room, const themainmenuO& menu) {
+  const bool is_events_view = stage.view() == 1;
+  const double left = stage.view_origin().x;
+  room.draw(Background(menu.GBthebackB), {100, 0}, {.scale = 1.33});
+  if (is_event_list()) room.draw(skydayB, {is_events_view || Gspecialeventvar == 1 ? 128. : 100., 0}, {.scale = 1.33});
+  room.draw(Background(GSrestaurantimage), {left, 0}, {.scale = is_events_view ? 1.35 : 1});
+  if (Gwhichmenuvar < menu_page::deza_vari) room.draw(Background(GScounterimage), {left, 639 - GYandroidvar});
+}
+
+void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
+  if (GTfanfarevar == 2) draw_welcome(canvas, menu);
+  if (GTfanfarevar != 0) return canvas.draw(largecurtainsB, {0, menu.LcurtainsYvar - 78}, {.scale = 2});
+  if (!page || is_event_list()) return;
+  if (page->number != menu_page::checklist) canvas.draw(MmenupanelS, {460, 282}, {.scale = 1.33});
+  if (*page->title) {
+    constexpr Point sign{150, 29};
+    canvas.draw(MtitlebannerS, sign, {.scale = 0.75});
+    canvas.text(page->title, sign,
+                {.font = menufontF, .scale = 0.4, .align = Align::middle, .centred = true, .angle = 5, .opacity = 0.8});
+  }
+  draw_hud(canvas, menu);
+}
+
+// The frame does it all.
 void draw_promotion(Canvas&, const themainmenuO&, const Page&) {}

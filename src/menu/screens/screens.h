@@ -1,10 +1,14 @@
 // What the pages of the management room look like. They read the menu and the career and change nothing.
+//
+// Places are those of the 1024 x 600 screen, like the areas of the controls, whichever view of the room it shows.
 #pragma once
 
 #include "engine/canvas.h"
 #include "menu/pages.h"
 
-// Backdrop, panel, title and the line with money, buzz and day; drawn first on every page. No page: only the backdrop.
+// Behind everything, in the room: the restaurant.
+void draw_backdrop(Canvas& room, const themainmenuO&);
+// On every page: panel, title, and the line with money, buzz, tickets and day.
 void draw_frame(Canvas&, const themainmenuO&, const Page*);
 
 void draw_hub(Canvas&, const themainmenuO&, const Page&);
@@ -20,8 +24,3 @@ void draw_slides(Canvas&, const themainmenuO&, const Page&);
 void draw_extra_events(Canvas&, const themainmenuO&, const Page&);
 void draw_event_list(Canvas&, const themainmenuO&, const Page&);
 void draw_promotion(Canvas&, const themainmenuO&, const Page&);
-
-// The labelled plates at the left edge that the page's controls name.
-void draw_plates(Canvas&, const themainmenuO&, const Page&);
-
-inline Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }

@@ -1,0 +1,52 @@
+#include "core/career.h"
+#include "menu/screens/parts.h"
+#include "menu/texts/checklist_texts.h"
+
+namespace {
+constexpr Point panel{512, 282};
+
+void draw_goals(Canvas& canvas, const themainmenuO& menu, std::span<const Goal> goals, Point place) {
+  for (const Goal& goal : goals) {
+    const bool is_met = goal.is_met();
+    canvas.draw(is_met ? McheckmarksmallwhS : McancelsmallS, place + Point{-18, 9},
+                {.scale = 0.75,
+                 .colour = is_met ? dark_gold : white,
+                 .opacity = menu.Lstarrestalphavar - (is_met ? 0.3 : 0.5)});
+    canvas.text(goal.text(), place,
+                {.font = instructionsfontF, .scale = 0.5, .colour = is_met ? dark_gold : black, .opacity = 0.8});
+    place.y += 30;
+  }
+}
+}  // namespace
+
+void draw_info_panel(Canvas& canvas, const themainmenuO& menu, Point middle) {
+  canvas.draw(infodisplaypanellgS, middle, {.scale = 1.33, .opacity = menu.Lstarrestalphavar});
+}
+
+void draw_stars(Canvas& canvas, const themainmenuO& menu) {
+  draw_info_panel(canvas, menu, panel);
+  const bool works_for_next = Gwhichmenuvar == menu_page::checklist && GTfanfarevar == 0;
+  for (int star = 1; star <= 5; ++star) {
+    const Point place = panel + Point{120.0 * (star - 3), -155};
+    const bool is_won = Grestaurantstarvar >= star, pulses = works_for_next && star == Grestaurantstarvar + 1;
+    const Sprite picture = Grestaurantstarvar == 6 ? platstarbigS : is_won || pulses ? goldstarbigS : emptystarbigS;
+    canvas.draw(picture, place, {.opacity = pulses ? menu.Lpulsealphavar : menu.Lstarrestalphavar});
+  }
+}
+
+void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  draw_stars(canvas, menu);
+  const Checklist checklist = checklist_of(Grestaurantstarvar);
+  if (GTfanfarevar == 0) {
+    draw_goals(canvas, menu, checklist.left, {110, 262});
+    draw_goals(canvas, menu, checklist.right, {Grestaurantstarvar > 4 ? 504. : 560., 262});
+  } else {
+    canvas.text(promotion_letter(Grestaurantstarvar), {panel.x, 250},
+                {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
+  }
+  canvas.text(GTfanfarevar == 0 ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 206},
+              {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
+  canvas.text(
+      "Continue", middle_of(page.controls.front().area),
+      {.font = menufontF, .scale = 0.5, .align = Align::middle, .centred = true, .colour = white, .opacity = 0.4});
+}

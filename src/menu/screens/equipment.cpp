@@ -1,0 +1,39 @@
+#include "core/equipment.h"
+#include "core/career.h"
+#include "menu/screens/parts.h"
+#include "menu/texts/equipment_texts.h"
+
+namespace {
+struct Button {
+  Sprite picture;
+  const char* label;
+};
+
+Button button_of(const Equipment& item, const themainmenuO& menu) {
+  if (!item.is_bought()) {
+    if (item.value == -2) return {McanceldeactivateS, "Not Yet#Available"};
+    return {MshopcartS, menu.Lreclickconfirmeqvar == item.row ? "Tap to#Confirm" : "Purchase"};
+  }
+  if (!item.is_switch()) return {McheckmarkbigS, "Bought"};
+  if (item.value == 0) return {McheckmarkbigS, "Tap to#Activate"};
+  return {McanceldeactivateS, "Tap to#Deactivate"};
+}
+
+void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Point middle) {
+  canvas.draw(button.picture, middle, {.scale = 0.5, .opacity = 0.2});
+  canvas.text(button.label, middle,
+              {.font = menufontF, .scale = 0.25, .align = Align::middle, .centred = true, .opacity = 0.8});
+  canvas.draw(item.picture, middle + Point{96, 0}, {.scale = 0.9});
+  canvas.text(item.title, middle + Point{150, -40}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
+  canvas.text(description_of(item), middle + Point{150, -12},
+              {.font = instructionsfontF, .scale = 0.5, .wrap = 950, .opacity = 0.8});
+}
+}  // namespace
+
+void draw_equipment(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  draw_plates(canvas, menu, page);
+  write_count(canvas, Gequippagevar, 4);
+  for (int row = 1; row <= page.rows.count; ++row)
+    if (const Equipment* item = find_equipment(Gequippagevar, row))
+      draw_item(canvas, *item, button_of(*item, menu), middle_of(page.rows.area(row)));
+}

@@ -1,0 +1,221 @@
+// "Buy Foods" and "Upgrades": what stands around the grid of foods, and the card of one.
+#include "core/career.h"
+#include "core/foods.h"
+#include "engine/numbers.h"
+#include "menu/screens/parts.h"
+#include "menu/texts/food_texts.h"
+#include "menu/views.h"
+
+namespace {
+// The grid
+
+void draw_sort_buttons(Canvas& canvas) {
+  write_hint(canvas, "sort foods by:", {852, 530}, Align::right);
+  constexpr Sprite pictures[] = {BD30starorganizeS, BD30pricecartS, BD30equipmentS};
+  for (int order = 0; order < 3; ++order)
+    canvas.draw(pictures[order], middle_of(sort_buttons[order]), {.opacity = GOPex7var == order ? 1 : 0.4});
+}
+
+const char* upgrades_hint(const themainmenuO& menu) {
+  if (exists("ICONcreatorO")) return "-loading upgrades, please wait...-";
+  if (!exists("ICONfoodsO")) return "-no upgrades available-";
+  if (menu.Lupgradetextvar == 0) return "-please select a food-";
+  if (menu.Lupgradetextvar == 1) return "-upgrade available for purchase-";
+  if (menu.Lupgradetextvar == 2) return "-you don't own this food. buy it from the view/buy food menu-";
+  return "";
+}
+
+// The buttons of a card
+
+struct Button {
+  Sprite mark;
+  double size;
+  const char* label;
+  int plate;
+  double mark_opacity, label_opacity;
+};
+enum { gold, green_plate, grey };
+
+void draw_button(Canvas& canvas, const Box& area, const Button& button) {
+  const Point middle = middle_of(area);
+  const bool two_lines = std::string_view(button.label).find('#') != std::string_view::npos;
+  canvas.draw(McardbuttonS, middle, {.picture = button.plate});
+  canvas.draw(button.mark, middle - Point{56, 0}, {.scale = button.size, .opacity = button.mark_opacity});
+  canvas.text(button.label, middle - Point{24, 0},
+              {.font = menufontF,
+               .scale = two_lines && button.plate == grey ? 0.35 : 0.4,
+               .centred = true,
+               .line = two_lines ? 52. : 0,
+               .opacity = button.label_opacity});
+}
+
+Button purchase_button_of(const Food& food, const themainmenuO& menu) {
+  const double light = menu.Lalphapurchasevar;
+  const auto refuses = [light](const char* label) {
+    return Button{McanceldeactivateS, 0.4, label, grey, light + 0.1, light + 0.6};
+  };
+  switch (sale_of(food)) {
+    case Sale::owned:
+      return {McheckmarkbigS, 0.4, "Bought", grey, 0.3, 0.4};
+    case Sale::open:
+      return {MshopcartS,  0.5,         menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Purchase",
+              green_plate, light + 0.3, light + 0.6};
+    case Sale::needs_fryer:
+      return refuses("Fryer#Required");
+    case Sale::needs_stove:
+      return refuses("Stove#Required");
+    case Sale::needs_grill:
+      return refuses("Grill#Required");
+    case Sale::refused:
+      return refuses("Cannot#Serve");
+    case Sale::needs_two_stars:
+      return refuses("Two Stars#Required");
+    case Sale::needs_one_star:
+      return refuses("One Star#Required");
+  }
+  return {};
+}
+
+void draw_purchase_buttons(Canvas& canvas, const themainmenuO& menu, const Food& food) {
+  const bool is_owned = sale_of(food) == Sale::owned;
+  if (is_owned && Gspecialeventvar == -1) return;  // it is being tried out
+  const double light = menu.Lalphaselect10var;
+  if (menu.Lreclickconfirmvar == 0 || sale_of(food) != Sale::open)
+    draw_button(canvas, try_out_button,
+                {MchefhatS, 0.5, is_owned ? "Practice" : "Try Out", gold, light + 0.3, light + 0.6});
+  draw_button(canvas, purchase_button, purchase_button_of(food, menu));
+}
+
+void draw_upgrade_button(Canvas& canvas, const themainmenuO& menu) {
+  const Point middle = middle_of(upgrade_button);
+  canvas.draw(MshopcartS, middle, {.opacity = menu.Lalphapurchasevar});
+  canvas.text(menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Upgrade", middle,
+              {.font = menufontF,
+               .scale = 0.5,
+               .align = Align::middle,
+               .centred = true,
+               .angle = 25,
+               .opacity = menu.Lalphapurchasevar + 0.6});
+}
+
+// The card
+
+struct Card {
+  Sprite badge;       // over the picture
+  double bought_now;  // opacity of the star that the upgrade buys
+  std::string price;
+  const char* text;
+  const char* Level::*brings;
+};
+
+bool sells_bottles(const Food& food) { return &food.star_level == &Gwinestarvar; }
+
+int level_of(const Food& food) { return std::clamp(int(food.star_level), 1, food.highest_level()); }
+
+std::string menu_price(const Food& food, int level) {
+  const std::string price = text_of(food.level(level)->menu_price);
+  return sells_bottles(food) && level > 1 ? text_of(food.level(1)->menu_price) + "-" + price : price;
+}
+
+std::string shop_price(const Food& food) {
+  const int level = level_of(food);
+  const std::string buy = level == 1 ? "$" + text_of(food.price) + " - " : "";
+  const char* prospect = food.highest_level() == 1       ? " Menu Price (Not Upgradeable)"
+                         : level == food.highest_level() ? " Menu Price (Fully Upgraded)"
+                                                         : " Menu Price (Upgradeable Item)";
+  return buy + "$" + menu_price(food, level) + prospect;
+}
+
+std::string upgrade_price(const Food& food) {
+  const Level *now = food.level(level_of(food)), *next = food.level(level_of(food) + 1);
+  if (!next) return "";
+  return "$" + text_of(next->upgrade_price) + " Upgrade - $" + text_of(now->menu_price) + " > $" +
+         text_of(next->menu_price) + (sells_bottles(food) ? " Added Menu Price*" : " Increased Menu Price");
+}
+
+void draw_star_column(Canvas& canvas, const Food& food, double bought_now) {
+  for (int star = 1; star <= 5; ++star) {
+    const bool is_won = star <= level_of(food), is_next = star == level_of(food) + 1 && bought_now > 0;
+    const bool exists = star <= food.highest_level();
+    canvas.draw(is_won || (is_next && exists) ? goldstarsmallS : emptystarsmallS, {459, 44 + 20.0 * star},
+                {.scale = 0.5,
+                 .opacity = !exists   ? 0.1
+                            : is_next ? bought_now
+                                      : 1});
+  }
+}
+
+void draw_levels(Canvas& canvas, const Food& food, const char* Level::*brings) {
+  constexpr Sprite badges[] = {clusterstar0S, clusterstar0S, clusterstar2S,
+                               clusterstar3S, clusterstar4S, clusterstar5S};
+  const Type type{.font = instructionsfontF, .scale = 0.55, .centred = true, .wrap = 1100, .opacity = 0.8};
+  Point place{490, 154};
+  const auto draw_row = [&](Sprite badge, const std::string& text) {
+    canvas.draw(badge, place);
+    canvas.text(text, place + Point{40, 0}, type);
+    place.y += food.highest_level() == 5 ? 65 : 70;
+  };
+  if (food.highest_level() == 1) return draw_row(clusterstar0S, "This food cannot be upgraded.");
+  for (int level = 2; level <= food.highest_level(); ++level) {
+    const std::string news = food.level(level)->*brings;
+    const std::string prices =
+        text_of(food.level(level - 1)->menu_price) + ">" + text_of(food.level(level)->menu_price);
+    draw_row(badges[level], sells_bottles(food) ? news : "$" + prices + " Menu Price, " + news);
+  }
+}
+
+void draw_card(Canvas& canvas, const Food& food, const Card& card) {
+  constexpr Point picture{388, 103};
+  if (GTtextorstarviewvar == 1) canvas.draw(MupgraderibbonS, {490, 264});
+  canvas.draw(food.picture, picture);
+  if (card.badge) canvas.draw(card.badge, picture);
+  draw_star_column(canvas, food, card.bought_now);
+  canvas.text(food.name, {482, 38}, {.font = menufontF, .scale = 0.75, .opacity = 0.8});
+  canvas.text(card.price, {482, 92}, {.font = instructionsfontF, .scale = 0.75, .opacity = 0.8});
+  if (GTtextorstarviewvar == 1) return draw_levels(canvas, food, card.brings);
+  canvas.text(card.text, {335, 178}, {.font = instructionsfontF, .scale = 0.55, .wrap = 1100, .opacity = 0.8});
+}
+
+void draw_card_views(Canvas& canvas) {
+  write_hint(canvas, "tap to view:", {928, 18}, Align::right);
+  canvas.draw(BD30linesoftextS, middle_of(booster_view), {.opacity = GTtextorstarviewvar == 0 ? 1 : 0.2});
+  canvas.draw(BD30starorganizeS, middle_of(price_view), {.opacity = GTtextorstarviewvar == 1 ? 1 : 0.2});
+}
+
+void explain_food(Canvas& canvas) { draw_explanation(canvas, explain_property(GTBDdisplayvar), {740, 482}, 0.75); }
+}  // namespace
+
+void draw_buy_foods(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  draw_plates(canvas, menu, page);
+  const Food* food = find_food(GTfooddisplayvar);
+  if (!food) {
+    draw_icon_views(canvas, menu);
+    if (GT_Mstanorspecvar == 1) draw_sort_buttons(canvas);
+    return write_hint(canvas, "-please select a food-", {357, 530}, Align::left);
+  }
+  draw_card_views(canvas);
+  draw_purchase_buttons(canvas, menu, *food);
+  explain_food(canvas);
+  draw_card(canvas, *food,
+            {.badge = {},
+             .bought_now = 0,
+             .price = shop_price(*food),
+             .text = description_of(*food),
+             .brings = &Level::brings});
+}
+
+void draw_upgrades(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  draw_plates(canvas, menu, page);
+  const Food* food = find_food(GTfooddisplayvar);
+  if (!food) return write_hint(canvas, upgrades_hint(menu), {940, 523}, Align::right);
+  draw_card_views(canvas);
+  draw_upgrade_button(canvas, menu);
+  explain_food(canvas);
+  const bool has_badge = food->picture != ICONsushiS && food->picture != ICONfriedriceS;
+  draw_card(canvas, *food,
+            {.badge = has_badge ? ICONupgradeS : Sprite(),
+             .bought_now = menu.Lpulsealphavar,
+             .price = upgrade_price(*food),
+             .text = upgrade_offer(*food, food->star_level),
+             .brings = &Level::offer});
+}

@@ -1,0 +1,68 @@
+#include "menu/screens/parts.h"
+
+#include "core/career.h"
+#include "engine/numbers.h"
+#include "menu/views.h"
+
+void draw_plate(Canvas& canvas, const Control& control, const char* label, double opacity) {
+  const Point middle = middle_of(control.area);
+  canvas.draw(AMlongboxS, middle, {.scale = 0.65});
+  canvas.text(
+      label, middle + Point{50, 0},  // part of the plate lies beyond the edge
+      {.font = menufontF, .scale = 0.4, .align = Align::middle, .centred = true, .colour = white, .opacity = opacity});
+}
+
+void draw_plates(Canvas& canvas, const themainmenuO& menu, const Page& page, double nowhere) {
+  for (const Control& control : page.controls)
+    if (*control.label && control.is_there(menu))
+      draw_plate(canvas, control, control.label, control.leads_nowhere(menu) ? nowhere : 0.4);
+}
+
+void draw_band(Canvas& canvas) { canvas.draw(blacklongfaceS, {0, 548}, {.opacity = 0.95}); }
+
+void write_figure(Canvas& canvas, double figure, Point end, Colour colour, double opacity) {
+  canvas.text(text_of(figure), end,
+              {.font = tophudfontF,
+               .scale = 0.5,
+               .align = Align::right,
+               .centred = true,
+               .colour = colour,
+               .opacity = opacity});
+}
+
+void write_hint(Canvas& canvas, const char* text, Point place, Align align) {
+  canvas.text(text, place, {.font = menufontF, .scale = 0.3, .align = align, .centred = true, .opacity = 0.4});
+}
+
+void write_count(Canvas& canvas, double page, int pages) {
+  canvas.text("(" + text_of(page) + "/" + text_of(pages) + ")", {1000, 18},
+              {.font = menufontF, .scale = 0.4, .align = Align::right, .centred = true, .opacity = 0.8});
+}
+
+void draw_explanation(Canvas& canvas, const Explanation& explanation, Point panel, double opacity_of_default) {
+  if (!*explanation.title) return;
+  const struct {
+    Colour panel, title;
+    double opacity;
+  } looks[] = {{white, black, opacity_of_default}, {lime, green, 0.4}, {red, maroon, 0.4}};
+  const auto& look = looks[int(explanation.effect)];
+  canvas.draw(MboostdetractpanelS, panel, {.colour = look.panel, .opacity = look.opacity});
+  canvas.text(explanation.title, panel - Point{0, 92},
+              {.font = menufontF,
+               .scale = 0.45,
+               .align = Align::middle,
+               .centred = true,
+               .colour = look.title,
+               .opacity = 0.8});
+
+  const Type type{.font = instructionsfontF, .scale = 0.5, .align = Align::middle, .wrap = 800, .opacity = 0.8};
+  const bool is_long = text_size(explanation.text, type).y > 80;
+  canvas.text(explanation.text, panel - Point{0, is_long ? 52. : 40.}, type);
+}
+
+void draw_icon_views(Canvas& canvas, const themainmenuO& menu) {
+  write_hint(canvas, "tap to view icons:", {888, 18}, Align::right);
+  canvas.draw(BD30arrowdownS, middle_of(detractor_view), {.opacity = menu.Lalphaselect2var + GTshowdetractvar});
+  canvas.draw(BD30arrowupS, middle_of(booster_view), {.opacity = menu.Lalphaselect3var + GTshowboostervar});
+  canvas.draw(BD30lotsmoneyiconS, middle_of(price_view), {.opacity = menu.Lalphaselect4var + GTshowmoneyvar});
+}

@@ -1,0 +1,16 @@
+// What the boosters and detractors mean: of a food, on its card, and for the next day, on the Daily Buzz page.
+#pragma once
+
+#include <string>
+
+enum class Effect { none, booster, detractor };
+
+struct Explanation {
+  Effect effect;
+  const char* title;
+  std::string text;
+};
+
+// By the number that the touched icon gives; 0 is no icon. Without a title there is nothing to explain.
+Explanation explain_property(double code);
+Explanation explain_buzz(double code);
