@@ -91,6 +91,9 @@ FAMILY(GCAachieve, 1, 12)
 
 // Prep station 1 to 9; the tenth is 0 or 10.
 double& Gprepstation(int number);
+namespace PrepStation {
+constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
+}
 
 // Tally 1 to 20, 100 or 101 of the working day.
 double& GT_GEXextra(int number);

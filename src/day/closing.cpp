@@ -3,7 +3,7 @@
 
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "engine/sound.h"
+#include "stations/common/bursts.h"
 
 namespace {
 bool anybody_left() {
@@ -13,15 +13,8 @@ bool anybody_left() {
 }
 
 void book_combo() {
-  GEXextra1var = std::max(GEXextra1var, GTperfectcombosvar);
+  end_combo();
   GEXextra23var = std::max(GEXextra23var, GEXextra1var);
-  GTtempcomboholdvar = GTperfectcombosvar;
-  if (GTperfectcombosvar > 1) {
-    play(combolockedSND);
-    GTflashcombo1var = 1.5;
-    GTflashcombo2var = 1;
-  }
-  GTperfectcombosvar = 0;
 }
 
 void turn_calendar() {

@@ -1,12 +1,12 @@
 // Prep stations are where orders, chores and situations arrive. Whoever brings one finds a free prep station and hands
 // it over to the new instance.
 #pragma once
+#include "core/career.h"
 #include "engine/assets.h"
 
 namespace PrepStation {
-constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
 constexpr int none = -1;
-}  // namespace PrepStation
+}
 
 int free_prep_station();  // 1 to 10, or none
 double row_of(int prep_station);

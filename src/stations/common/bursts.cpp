@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/mode.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 
@@ -44,14 +44,12 @@ void speak(const Voices& voices) {
   const int clip = pick(4);
   play_at(voice.clips[clip % 4], voice.sides[clip]);
 }
-
-bool is_practice() { return Gspecialeventvar == -1; }
 }  // namespace
 
 void end_combo() {
   GEXextra1var = std::max(GEXextra1var, GTperfectcombosvar);
   if (GTperfectcombosvar > 1) {
-    if (Gspecialeventvar < 1) play(combolockedSND);
+    if (!is_extra_event()) play(combolockedSND);
     GTflashcombo1var = 1.5;
     GTflashcombo2var = 1;
     GTtempcomboholdvar = GTperfectcombosvar;
@@ -64,7 +62,7 @@ void GFXperfectfoodO::created() {
   play(CperfectchimeSND);
   speak(happy);
   play(coindropSND);
-  if (is_practice()) return;
+  if (!is_for_real()) return;
   ++GT_GEXextra3var;
   ++GTBDgoodcustomervar;
   ++GTperfectcombosvar;
@@ -77,8 +75,8 @@ void GFXaveragefoodO::created() {
   end_combo();
   ++GT_GEXextra4var;
   const bool only_perfect_counts = GSCcatering4var == 100 || GSCcatering7var == 100;
-  if (Gspecialeventvar == 1 && !only_perfect_counts) ++GTBDgoodcustomervar;
-  if (Gspecialeventvar > 1) ++GTBDbadcustomervar;
+  if (is_catering() && !only_perfect_counts) ++GTBDgoodcustomervar;
+  if (is_extra_event() && !is_catering()) ++GTBDbadcustomervar;
 }
 
 void GFXbadfoodO::created() {
@@ -86,7 +84,7 @@ void GFXbadfoodO::created() {
   play(CbadchimeSND);
   speak(angry);
   end_combo();
-  if (is_practice()) return;
+  if (!is_for_real()) return;
   ++GT_GEXextra5var;
   ++GTBDbadcustomervar;
 }
@@ -96,7 +94,7 @@ void GFXsickchoresO::created() {
   play(CbadchimeSND);
   pick(2) == 1 ? play_at(voicesick2SND, 400) : play_at(voicesick1SND, -400);
   end_combo();
-  if (!is_practice()) ++GTBDbadchoresvar;
+  if (is_for_real()) ++GTBDbadchoresvar;
 }
 
 void GFXleavingO::created() {

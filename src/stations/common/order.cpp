@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "core/foods.h"
+#include "core/mode.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -39,8 +40,8 @@ void Order::created() {
   const Choice& choice = dish.choices[star_level() - 1];
   const int recipes = choice.last - choice.first + 1, drawn = pick(recipes);
   sprite = choice.bar;
-  Lmypricevar = Gspecialeventvar == -1 ? 0 : food.level(star_level())->menu_price;
-  Lrecipevar = Gspecialeventvar == 3 ? GHFrecipevar : choice.first - 1 + (drawn ? drawn : recipes);
+  Lmypricevar = is_for_real() ? food.level(star_level())->menu_price : 0;
+  Lrecipevar = is_festival() ? GHFrecipevar : choice.first - 1 + (drawn ? drawn : recipes);
 
   if (dish.date != Mark::none && std::exchange(GTlovepointsvar, 0) == 1) {
     Llovepointsvar = true;
@@ -163,7 +164,7 @@ void Order::book(Verdict verdict) {
   GTtrashnumbvar += dish.trash;
   GTdishnumbvar += dish.dishes;
   GTratsnumbvar += dish.rats;
-  if (Gspecialeventvar != 0) return;
+  if (!is_working_day()) return;
   ++food.track_record;
   if (perfect && GEQtipjarvar > 0) tip();
 }
@@ -200,8 +201,7 @@ void Order::key_pressed(int key) {
 // Looks
 
 void Order::draw(Canvas& canvas) {
-  const bool is_seen = Gspecialeventvar == 0 || Gspecialeventvar == 1;
-  if (is_seen) canvas.draw(LcustomerimageS, feet());
+  if (is_working_day() || is_catering()) canvas.draw(LcustomerimageS, feet());
   Station::draw(canvas);
 }
 

@@ -22,7 +22,7 @@ void Station::created() {
 void Station::step() {
   walk(stride);
   if (has_left()) {
-    Gprepstation(int(Lwhichprepstationvar)) = 0;
+    Gprepstation(int(Lwhichprepstationvar)) = PrepStation::free;
     destroy();
     return;
   }
@@ -70,7 +70,7 @@ void Station::enter(double status) {
 
 void Station::walk_off() {
   Walk::walk_off();
-  Gprepstation(int(Lwhichprepstationvar)) = 0.5;
+  Gprepstation(int(Lwhichprepstationvar)) = PrepStation::leaving;
 }
 
 void Station::destroyed() {

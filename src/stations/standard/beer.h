@@ -37,8 +37,9 @@ struct BEER_barO : Order {
 
   double LTdropglobalalphavar = 1.25;  // how far the stream is hidden
   double pictures_[8] = {};            // opacity of the mug's pictures by how full it is; 0 is empty
-  Drop stream_[7] = {{252, 0.75, 30, 0, -0.75}, {260, 0.8, 35, 10, -0.5}, {272, 0.82, 32, 20, -0.25},
-                     {280, 0.84, 40, 30, 0},    {292, 0.86, 38, 40, 0},   {300, 0.9, 36, 50, 0},
-                     {312, 1, 37, 60, 0}};
+  // each fades within three frames: in turn, so that the stream never breaks off
+  Drop stream_[7] = {{252, 0.75, 30, 0, 1},  {260, 0.8, 35, 10, 0.6},  {272, 0.82, 32, 20, 0.2},
+                     {280, 0.84, 40, 30, 1}, {292, 0.86, 38, 40, 0.6}, {300, 0.9, 36, 50, 0.2},
+                     {312, 1, 37, 60, 1}};
   Bubble bubbles_[3] = {{1}, {0.5}, {0.2}};
 };
