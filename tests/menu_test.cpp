@@ -119,6 +119,23 @@ TEST(Management, ANewStarIsCelebratedBeforeTheHubOpens) {
   EXPECT_EQ(GTfanfarevar, 0);
 }
 
+TEST(Management, TheThirdStarLeadsToItsEventsOnce) {
+  Manager play(menu_page::checklist);
+  GTfanfarevar = 1;
+  Grestaurantstarvar = 3;
+  play.taps(Point{460, 465});
+  play.taps(Point{10, 10});
+  play.taps(Point{10, 10});
+  EXPECT_EQ(count("loadingspecialeventsO"), 1);
+  play.frames(50);
+  EXPECT_EQ(Gwhichmenuvar, menu_page::deza_vari);
+  EXPECT_EQ(stage.view(), 1);
+  play.taps("< Back to Main");
+  play.frames(50);
+  EXPECT_EQ(Gwhichmenuvar, menu_page::extra_events);
+  EXPECT_EQ(stage.view(), 0);
+}
+
 TEST(Management, SlidesAfterTheTutorialAreReadToTheEnd) {
   Manager play(menu_page::slides_after_tutorial);
   for (int slide = 1; slide < 8; ++slide) {
@@ -263,4 +280,15 @@ TEST(DeveloperKeys, ChangeNothingInAnOrdinaryGame) {
   EXPECT_EQ(Gburgerstarvar, 5);
   EXPECT_EQ(Gfishstarvar, 2);
   EXPECT_EQ(Gsushistarvar, 1);
+}
+
+TEST(DeveloperKeys, NarrowTheViewUntilTheRoomIsLeft) {
+  Manager play;
+  set_developer(true);
+  play.holds(Key::right);
+  play.frames(2000);
+  EXPECT_EQ(stage.view_width, 1);
+  play.lets_go(Key::right);
+  play.arrives(menu_page::hub);
+  EXPECT_EQ(stage.view_width, 1024);
 }

@@ -14,6 +14,7 @@
 #include <utility>
 
 #include "engine/screen.h"
+#include "engine/stage.h"
 
 namespace {
 
@@ -97,7 +98,7 @@ SDL_Color tint(Colour colour, double opacity) {
 void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL_Color (&colours)[4], Blend blend) {
   int width = 1024, height = 600;
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
-  const float across = float(width) / 1024, down = float(height) / 600;
+  const float across = float(width / stage.view_width), down = float(height) / 600;
   static constexpr SDL_FPoint on_texture[4] = {{0, 0}, {1, 0}, {1, 1}, {0, 1}};
   static constexpr int order[6] = {0, 1, 2, 0, 2, 3};
   SDL_Vertex vertices[4];

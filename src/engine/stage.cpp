@@ -230,7 +230,7 @@ std::vector<Instance*> Stage::audience() const {
 
 void Stage::tell(Finger finger, Point grid, void (Instance::*on_shape)(const Touch&),
                  void (Instance::*anywhere)(const Touch&)) {
-  const Touch touch{finger, grid + view_origin(), grid};
+  const Touch touch{finger, seen_at(grid), grid};
   const auto all = audience();
   std::vector<Instance*> touched;
   std::ranges::copy_if(all, std::back_inserter(touched), [&](auto* one) { return one->shape().holds(touch.room); });
@@ -247,7 +247,7 @@ void Stage::hear(void (Instance::*handler)(int), int key) {
 
 void Stage::point() {
   everyone([this](Instance& one) {
-    const bool under = one.shape().holds(pointer_ + view_origin());
+    const bool under = one.shape().holds(seen_at(pointer_));
     if (under == one.under_pointer_) return;
     one.under_pointer_ = under;
     under ? one.pointer_enters() : one.pointer_leaves();
@@ -258,6 +258,8 @@ Point Stage::view_origin() const {
   if (!room_ || room_->views.empty()) return {};
   return room_->views[std::min<std::size_t>(std::size_t(view_), room_->views.size() - 1)];
 }
+
+Point Stage::seen_at(Point grid) const { return view_origin() + Point{grid.x * view_width / 1024, grid.y}; }
 
 bool Stage::key_held(int key) const { return contains(held_keys_, key); }
 bool Stage::key_went_down(int key) const { return contains(new_keys_, key); }
@@ -277,6 +279,7 @@ void Stage::change_room() {
   remove_dead();
   clear_presses();
   view_ = 0;
+  view_width = 1024;
   for (auto name : room_->objects) ::create(name);
 }
 

@@ -59,12 +59,14 @@ class Stage {
   void show_view(int number) { view_ = number; }
   int view() const { return view_; }
   Point view_origin() const;
+  double view_width = 1024;         // of the room on the screen, until the room is left
+  Point seen_at(Point grid) const;  // the place in the room
   long frames() const { return frames_; }
 
   bool key_held(int key) const;
   bool key_went_down(int key) const;
   bool finger_down(Finger finger = Finger::left) const { return down_[int(finger)]; }
-  Touch pointer() const { return {Finger::left, pointer_ + view_origin(), pointer_}; }
+  Touch pointer() const { return {Finger::left, seen_at(pointer_), pointer_}; }
   void clear_presses();  // nobody hears what is still pending
 
   void pause_all_but(const Instance& one);

@@ -1,5 +1,7 @@
 #include "menu/developer_keys.h"
 
+#include <algorithm>
+
 #include "core/career.h"
 #include "core/foods.h"
 #include "engine/canvas.h"
@@ -28,6 +30,10 @@ void fill_checklist() {
   GEXextra7var = 101;
 }
 }  // namespace
+
+void hold_developer_key() {
+  if (stage.key_held(Key::right)) stage.view_width = std::max(1.0, stage.view_width - 1);
+}
 
 void press_developer_key(themainmenuO& menu, int key) {
   switch (key) {

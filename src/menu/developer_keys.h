@@ -4,3 +4,4 @@
 #include "menu/themainmenuO.h"
 
 void press_developer_key(themainmenuO&, int key);
+void hold_developer_key();  // narrows the view

@@ -4,6 +4,7 @@
 #include "menu/mail_offers.h"
 #include "menu/pages.h"
 #include "menu/screens/screens.h"
+#include "menu/views.h"
 
 namespace {
 int foods_on_menu() {
@@ -30,14 +31,12 @@ void look_at_standard_foods(themainmenuO& menu) {
   GT_Mstanorspecvar = 1;
   menu.event5();
   GTBDdisplayvar = 0;
-  menu.Lalphaselect2var = 0.2;
 }
 
 void open_buy_foods(themainmenuO& menu) {
   look_at_standard_foods(menu);
   Gwhichmenuvar = menu_page::buy_foods;
-  GTshowboostervar = GTshowdetractvar = GTshowmoneyvar = 0;
-  menu.Lalphaselect4var = 0.2;
+  show_plain_icons(menu);
   create("ICONcreatorO", 590, 170);
 }
 

@@ -39,7 +39,6 @@ void go_to_new_events(themainmenuO& menu) {
   GTfanfarevar = 0;
   menu.LunlockHFvar = 0;
   enter_events(menu, int(Grestaurantstarvar) - 1);
-  perform("themusicboxO", 1);
 }
 
 constexpr Box whole_screen{-1, -1, 1025, 601};

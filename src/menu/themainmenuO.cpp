@@ -44,6 +44,7 @@ void themainmenuO::key_pressed(int key) {
 // Every frame
 
 void themainmenuO::step() {
+  if (developer()) hold_developer_key();
   light_what_is_touched();
   if (Lcantaffordvar > 0) Lcantaffordvar -= 0.1;
   if (Lalphayellowvar > 0) Lalphayellowvar -= 0.1;
