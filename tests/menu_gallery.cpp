@@ -71,6 +71,15 @@ void events() {
 
 void promotion() { GTfanfarevar = 1; }
 
+const Screen too_few_foods{"menu-hub-too-few-foods", [](Play& play) {
+                             live(0);
+                             GT_AMslot3var = GT_AMslot4var = 0;
+                             Gwhichmenuvar = menu_page::hub;
+                             play.enter(mainmenuR);
+                             play.frames(61);
+                             play.drags({77, 96});  // the start tile
+                           }};
+
 const bool added = [] {
   using namespace menu_page;
   shows("menu-hub", hub, 2);
@@ -80,6 +89,7 @@ const bool added = [] {
   shows("menu-food-card", buy_foods, 1, card<18>);
   shows("menu-food-card-not-owned", buy_foods, 1, [] { GTfooddisplayvar = 15, GTBDdisplayvar = 2; });
   shows("menu-food-card-levels", buy_foods, 1, levels<19>);
+  shows("menu-food-card-wine", buy_foods, 1, levels<16>);
   shows("menu-food-card-refused", buy_foods, 3, card<2>);
   shows("menu-upgrades", upgrades, 1);
   shows("menu-upgrade-card", upgrades, 1, card<18>);
@@ -93,10 +103,18 @@ const bool added = [] {
   shows("menu-options", options);
   shows("menu-tutorials", tutorials);
   shows("menu-slides", slides);
+  shows("menu-slides-last", slides_after_tutorial, 0, [] {
+    if (auto* menu = oldest<themainmenuO>()) menu->Ltutorialpagevar = 8;
+  });
   shows("menu-extra-events", extra_events, 2, [] { GTblankeepanelvar = 794; });
   shows("menu-catering", catering, 2, events<1>);
   shows("menu-deza-vari", deza_vari, 3, events<2>);
   shows("menu-festivals", festivals, 4, events<3>);
+  shows("menu-festivals-tickets", festivals, 4, [] {
+    events<3>();
+    Gmysteryticketsvar = 7;
+    if (auto* menu = oldest<themainmenuO>()) menu->LunlockHFvar = 1;
+  });
   static const char* const checklists[] = {"menu-checklist-0", "menu-checklist-1", "menu-checklist-2",
                                            "menu-checklist-3", "menu-checklist-4", "menu-checklist-5",
                                            "menu-checklist-6"};

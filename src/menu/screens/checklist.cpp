@@ -3,7 +3,7 @@
 #include "menu/texts/checklist_texts.h"
 
 namespace {
-constexpr Point panel{512, 282};
+constexpr Point panel{500, 282};
 
 void draw_goals(Canvas& canvas, const themainmenuO& menu, std::span<const Goal> goals, Point place) {
   for (const Goal& goal : goals) {
@@ -38,8 +38,8 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) 
   draw_stars(canvas, menu);
   const Checklist checklist = checklist_of(Grestaurantstarvar);
   if (GTfanfarevar == 0) {
-    draw_goals(canvas, menu, checklist.left, {110, 262});
-    draw_goals(canvas, menu, checklist.right, {Grestaurantstarvar > 4 ? 504. : 560., 262});
+    draw_goals(canvas, menu, checklist.left, {130, 262});
+    draw_goals(canvas, menu, checklist.right, {Grestaurantstarvar > 4 ? 514. : 570., 262});
   } else {
     canvas.text(promotion_letter(Grestaurantstarvar), {panel.x, 250},
                 {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
@@ -47,6 +47,6 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) 
   canvas.text(GTfanfarevar == 0 ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 206},
               {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
   canvas.text(
-      "Continue", middle_of(page.controls.front().area),
+      "Continue", {490, middle_of(page.controls.front().area).y},
       {.font = menufontF, .scale = 0.5, .align = Align::middle, .centred = true, .colour = white, .opacity = 0.4});
 }

@@ -4,28 +4,32 @@
 #include "menu/texts/equipment_texts.h"
 
 namespace {
+enum Plate { gold, green_plate, grey };
+
 struct Button {
-  Sprite picture;
+  Sprite mark;
   const char* label;
+  Plate plate;
 };
 
 Button button_of(const Equipment& item, const themainmenuO& menu) {
   if (!item.is_bought()) {
-    if (item.value == -2) return {McanceldeactivateS, "Not Yet#Available"};
-    return {MshopcartS, menu.Lreclickconfirmeqvar == item.row ? "Tap to#Confirm" : "Purchase"};
+    if (item.value == -2) return {McanceldeactivateS, "Not Yet#Available", grey};
+    return {MshopcartS, menu.Lreclickconfirmeqvar == item.row ? "Tap to#Confirm" : "Purchase", green_plate};
   }
-  if (!item.is_switch()) return {McheckmarkbigS, "Bought"};
-  if (item.value == 0) return {McheckmarkbigS, "Tap to#Activate"};
-  return {McanceldeactivateS, "Tap to#Deactivate"};
+  if (!item.is_switch()) return {McheckmarkbigS, "Bought", grey};
+  if (item.value == 0) return {McheckmarkbigS, "Tap to#Activate", gold};
+  return {McanceldeactivateS, "Tap to#Deactivate", gold};
 }
 
 void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Point middle) {
-  canvas.draw(button.picture, middle, {.scale = 0.5, .opacity = 0.2});
+  canvas.draw(MitembuttonS, middle, {.scale = 0.56, .picture = button.plate});
+  canvas.draw(button.mark, middle, {.scale = 0.5, .opacity = 0.2});
   canvas.text(button.label, middle,
               {.font = menufontF, .scale = 0.25, .align = Align::middle, .centred = true, .opacity = 0.8});
-  canvas.draw(item.picture, middle + Point{96, 0}, {.scale = 0.9});
-  canvas.text(item.title, middle + Point{150, -40}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
-  canvas.text(description_of(item), middle + Point{150, -12},
+  canvas.draw(item.picture, middle + Point{96, 12}, {.scale = 0.85});
+  canvas.text(item.title, middle + Point{150, -26}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
+  canvas.text(description_of(item), middle + Point{150, 4},
               {.font = instructionsfontF, .scale = 0.5, .wrap = 950, .opacity = 0.8});
 }
 }  // namespace

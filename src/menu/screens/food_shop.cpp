@@ -88,7 +88,8 @@ void draw_purchase_buttons(Canvas& canvas, const themainmenuO& menu, const Food&
 
 void draw_upgrade_button(Canvas& canvas, const themainmenuO& menu) {
   const Point middle = middle_of(upgrade_button);
-  canvas.draw(MshopcartS, middle, {.opacity = menu.Lalphapurchasevar});
+  canvas.draw(MitembuttonS, middle, {.picture = green_plate});
+  canvas.draw(MshopcartS, middle, {.scale = 0.9, .opacity = menu.Lalphapurchasevar});
   canvas.text(menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Upgrade", middle,
               {.font = menufontF,
                .scale = 0.5,
@@ -108,31 +109,6 @@ struct Card {
   const char* Level::*brings;
 };
 
-bool sells_bottles(const Food& food) { return &food.star_level == &Gwinestarvar; }
-
-int level_of(const Food& food) { return std::clamp(int(food.star_level), 1, food.highest_level()); }
-
-std::string menu_price(const Food& food, int level) {
-  const std::string price = text_of(food.level(level)->menu_price);
-  return sells_bottles(food) && level > 1 ? text_of(food.level(1)->menu_price) + "-" + price : price;
-}
-
-std::string shop_price(const Food& food) {
-  const int level = level_of(food);
-  const std::string buy = level == 1 ? "$" + text_of(food.price) + " - " : "";
-  const char* prospect = food.highest_level() == 1       ? " Menu Price (Not Upgradeable)"
-                         : level == food.highest_level() ? " Menu Price (Fully Upgraded)"
-                                                         : " Menu Price (Upgradeable Item)";
-  return buy + "$" + menu_price(food, level) + prospect;
-}
-
-std::string upgrade_price(const Food& food) {
-  const Level *now = food.level(level_of(food)), *next = food.level(level_of(food) + 1);
-  if (!next) return "";
-  return "$" + text_of(next->upgrade_price) + " Upgrade - $" + text_of(now->menu_price) + " > $" +
-         text_of(next->menu_price) + (sells_bottles(food) ? " Added Menu Price*" : " Increased Menu Price");
-}
-
 void draw_star_column(Canvas& canvas, const Food& food, double bought_now) {
   for (int star = 1; star <= 5; ++star) {
     const bool is_won = star <= level_of(food), is_next = star == level_of(food) + 1 && bought_now > 0;
@@ -149,24 +125,19 @@ void draw_levels(Canvas& canvas, const Food& food, const char* Level::*brings) {
   constexpr Sprite badges[] = {clusterstar0S, clusterstar0S, clusterstar2S,
                                clusterstar3S, clusterstar4S, clusterstar5S};
   const Type type{.font = instructionsfontF, .scale = 0.55, .centred = true, .wrap = 1100, .opacity = 0.8};
-  Point place{490, 154};
+  Point place{502, 152};
   const auto draw_row = [&](Sprite badge, const std::string& text) {
     canvas.draw(badge, place);
     canvas.text(text, place + Point{40, 0}, type);
-    place.y += food.highest_level() == 5 ? 65 : 70;
+    place.y += food.highest_level() == 5 ? 64 : 70;
   };
   if (food.highest_level() == 1) return draw_row(clusterstar0S, "This food cannot be upgraded.");
-  for (int level = 2; level <= food.highest_level(); ++level) {
-    const std::string news = food.level(level)->*brings;
-    const std::string prices =
-        text_of(food.level(level - 1)->menu_price) + ">" + text_of(food.level(level)->menu_price);
-    draw_row(badges[level], sells_bottles(food) ? news : "$" + prices + " Menu Price, " + news);
-  }
+  for (int level = 2; level <= food.highest_level(); ++level) draw_row(badges[level], news_of(food, level, brings));
 }
 
 void draw_card(Canvas& canvas, const Food& food, const Card& card) {
   constexpr Point picture{388, 103};
-  if (GTtextorstarviewvar == 1) canvas.draw(MupgraderibbonS, {490, 264});
+  if (GTtextorstarviewvar == 1) canvas.draw(MupgraderibbonS, {502, 249}, {.scale = 0.9});
   canvas.draw(food.picture, picture);
   if (card.badge) canvas.draw(card.badge, picture);
   draw_star_column(canvas, food, card.bought_now);
