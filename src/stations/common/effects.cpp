@@ -78,7 +78,7 @@ void RisingPuff::draw(Canvas& canvas) {
 
 void Particle::step() {
   Lalphavar -= 0.05;
-  Langlevar += spin;
+  Langlevar += 25;
   visible = Gfoodbeingpreppedvar == 1;
   if (Lalphavar < 0) destroy();
 }

@@ -48,7 +48,6 @@ struct GFXboilsmokewhiteO : RisingPuff {
 // These fly and fade on behind the scenes, but only show while something is open at the counter.
 struct Particle : Instance {
   double Lalphavar, Langlevar = 0;
-  double spin = 25;
   explicit Particle(double alpha) : Lalphavar(alpha) {}
   void created() override { depth = -80; }
   void step() override;

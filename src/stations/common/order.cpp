@@ -108,9 +108,9 @@ void Order::task_done() {
 void Order::cook() {
   Gfoodbeingpreppedvar = 0;
   clear_dish();
-  enter(Status::cooking);
   alarm[1] = 120;
   play_at(dish.cooking.sound, 100);
+  enter(Status::cooking);
 }
 
 void Order::alarm1() {

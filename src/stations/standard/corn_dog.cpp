@@ -13,20 +13,14 @@ constexpr Effect squeeze(Colour colour) {
           .area = {540, 20, 270, 10}};
 }
 
+// clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPketchupS, 974, 160},
-     .key = 'K',
-     .layer = F_CDOG_ketchupS,
-     .place = {550, 270},
-     .effect = squeeze(red),
-     .flash = {875, 110}},
-    {.button = {2, IGPmustardS, 974, 250},
-     .key = 'M',
-     .layer = F_CDOG_mustardS,
-     .place = {550, 270},
-     .effect = squeeze(yellow),
-     .flash = {1075, 110}},
+    {.button = {1, IGPketchupS, 974, 160}, .key = 'K',
+     .layer = F_CDOG_ketchupS, .place = {550, 270}, .effect = squeeze(red), .flash = {875, 110}},
+    {.button = {2, IGPmustardS, 974, 250}, .key = 'M',
+     .layer = F_CDOG_mustardS, .place = {550, 270}, .effect = squeeze(yellow), .flash = {1075, 110}},
 };
+// clang-format on
 
 constexpr Recipe recipes[] = {
     {"The Classic Corn Dog", "Ketchup and Mustard, please.", {ketchup, mustard}},

@@ -11,7 +11,7 @@ using namespace fryer;
 
 void Fryer::created() {
   Order::created();
-  heap_ = fried.heaps[star_level() - 1];
+  heap_ = frying.heaps[star_level() - 1];
   alarm[1] = 5;
 }
 
@@ -19,8 +19,8 @@ void Fryer::step() {
   Order::step();
   const bool by_lever = held(basket, By::touch), by_key = held(basket, By::key);
   lower(by_lever || by_key);
-  if (by_lever) LtimefryerCKvar += fried.by_lever;
-  if (by_key) LtimefryerCKvar += fried.by_key;
+  if (by_lever) LtimefryerCKvar += frying.by_lever;
+  if (by_key) LtimefryerCKvar += frying.by_key;
   LTbasketYvar = std::clamp(LTbasketYvar + (Lkeypresseddownvar ? 25 : -25), 0.0, 125.0);
   if (is_plated()) plated_.step();
   if (cloud_ > 0) cloud_ -= 0.1;
@@ -75,7 +75,7 @@ void Fryer::draw_work(Canvas& canvas) {
   const Sprite food = LtimefryerCKvar > 100 ? heap_.fried : heap_.raw;
   const Colour colour = LtimefryerCKvar < 150 ? white : dark_gray;
   canvas.draw(FfryerbackS, {530, 220}, {.scale = 1.3});
-  canvas.draw(food, is_plated() ? Point{385, fried.bowl_y + plated_.offset} : Point{675, 340 + LTbasketYvar},
+  canvas.draw(food, is_plated() ? Point{385, frying.bowl_y + plated_.offset} : Point{675, 340 + LTbasketYvar},
               {.colour = colour});
   canvas.draw(FmetalbowlS, {385, 400}, {.scale = 1.33});
   canvas.draw(FwhitecloudsugS, {385, 220 + 100 * (1 - cloud_)}, {.opacity = cloud_});
@@ -113,10 +113,10 @@ constexpr Choice choices[] = {{1, 3, BARsopafry_SOPA_S}};
 constexpr Heap heaps[] = {{F_SOPA_itemrawS, F_SOPA_itemdoneS}};
 
 const Dish dish{.number = 1, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes};
-const fryer::Food food{dish, 1.1, 1.5, heaps, 370};
+const Frying frying{dish, 1.1, 1.5, heaps, 370};
 }  // namespace sopapillas
 
-SOPA_barO::SOPA_barO() : Fryer(sopapillas::food) {}
+SOPA_barO::SOPA_barO() : Fryer(sopapillas::frying) {}
 
 namespace fries {
 // clang-format off
@@ -150,10 +150,10 @@ constexpr Heap heaps[] = {{F_FRYS_item1rawS, F_FRYS_item1doneS},
 
 const Dish dish{
     .number = 7, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes, .date = Mark::booked};
-const fryer::Food food{dish, 1.3, 1.3, heaps};
+const Frying frying{dish, 1.3, 1.3, heaps};
 }  // namespace fries
 
-FRYS_barO::FRYS_barO() : Fryer(fries::food) {}
+FRYS_barO::FRYS_barO() : Fryer(fries::frying) {}
 
 namespace fried_chicken {
 constexpr Item items[] = {basket_item, bowl_item};
@@ -167,7 +167,7 @@ constexpr Choice choices[] = {{1, 1, BARfriedchk_FCHK_S}, {2, 2, BARfriedchk_FCH
 constexpr Heap heaps[] = {{F_FCHK_itemrawS, F_FCHK_itemdoneS}, {F_FCHK_itemrawS, F_FCHK_itemdoneS}};
 
 const Dish dish{.number = 5, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes};
-const fryer::Food food{dish, 1.1, 1.1, heaps};
+const Frying frying{dish, 1.1, 1.1, heaps};
 }  // namespace fried_chicken
 
-FCHK_barO::FCHK_barO() : Fryer(fried_chicken::food) {}
+FCHK_barO::FCHK_barO() : Fryer(fried_chicken::frying) {}

@@ -17,7 +17,7 @@ constexpr Item basket_item{
 struct Heap {
   Sprite raw, fried;
 };
-struct Food {
+struct Frying {
   const Dish& dish;
   double by_lever, by_key;      // how fast it fries
   std::span<const Heap> heaps;  // by star level
@@ -26,7 +26,7 @@ struct Food {
 }  // namespace fryer
 
 struct Fryer : Order {
-  explicit Fryer(const fryer::Food& food) : Order(food.dish), fried(food) {}
+  explicit Fryer(const fryer::Frying& frying) : Order(frying.dish), frying(frying) {}
 
   double LtimefryerCKvar = 0;       // done from 100 on, burnt from 150
   bool Lkeypresseddownvar = false;  // the basket is down
@@ -47,7 +47,7 @@ struct Fryer : Order {
  private:
   void lower(bool down);
 
-  const fryer::Food& fried;
+  const fryer::Frying& frying;
   fryer::Heap heap_{};
   Bounce plated_;
   double cloud_ = 0;  // opacity of the seasoning that falls on the food

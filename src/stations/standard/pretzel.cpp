@@ -6,27 +6,21 @@ using namespace pretzel;
 const Known<PRZL_barO> known{"PRZL_barO", 80};
 
 constexpr Area over_it{450, 150, 270, 10};
+constexpr Effect shake(int bits = 0) {
+  return {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND, .bits = bits, .kind = 10, .area = over_it};
+}
+constexpr Effect spread{.sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND, .drops = 4, .area = over_it};
 
+// clang-format off
 constexpr Item items[] = {
-    {.button = {3, IGPcinnamonS, 974, 340},
-     .key = 'C',
-     .layer = F_PRZL_cinnamonS,
-     .place = {498, 270, 1.33},
-     .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND},
-     .flash = {875, 170}},
-    {.button = {1, IGPsaltS, 974, 160},
-     .key = 'S',
-     .layer = F_PRZL_saltS,
-     .place = {498, 270, 1.33},
-     .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND, .bits = 4, .kind = 10, .area = over_it},
-     .flash = {875, 110}},
-    {.button = {2, IGPbutterS, 974, 250},
-     .key = 'B',
-     .layer = F_PRZL_butterS,
-     .place = {505, 272, 1.33},
-     .effect = {.sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND, .drops = 4, .area = over_it},
-     .flash = {1075, 110}},
+    {.button = {3, IGPcinnamonS, 974, 340}, .key = 'C',
+     .layer = F_PRZL_cinnamonS, .place = {498, 270, 1.33}, .effect = shake(), .flash = {875, 170}},
+    {.button = {1, IGPsaltS, 974, 160}, .key = 'S',
+     .layer = F_PRZL_saltS, .place = {498, 270, 1.33}, .effect = shake(4), .flash = {875, 110}},
+    {.button = {2, IGPbutterS, 974, 250}, .key = 'B',
+     .layer = F_PRZL_butterS, .place = {505, 272, 1.33}, .effect = spread, .flash = {1075, 110}},
 };
+// clang-format on
 
 constexpr Recipe recipes[] = {
     {"The Classic Pretzel", "Salt and Butter, please.", {salt, butter}},
