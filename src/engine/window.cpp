@@ -20,11 +20,16 @@ namespace {
 using Clock = std::chrono::steady_clock;
 constexpr auto frame_time = std::chrono::microseconds(33'333);
 
-// The graphics driver keeps a little memory of its own when it starts, first draws and ends.
+// The graphics driver keeps a little memory of its own when it starts, draws and ends.
 struct DriverAtWork {
   DriverAtWork() { __lsan_disable(); }
   ~DriverAtWork() { __lsan_enable(); }
 };
+
+void present() {
+  const DriverAtWork quiet;
+  SDL_RenderPresent(screen.renderer);
+}
 
 int key_code(SDL_Keycode key) {
   if (key >= SDLK_a && key <= SDLK_z) return 'A' + int(key - SDLK_a);
@@ -167,8 +172,6 @@ Stage::Input Window::read() {
 
 void Window::show() {
   if (!screen.renderer || parts_->hidden) return;
-  std::unique_ptr<DriverAtWork> quiet;
-  if (screen.frame == 0) quiet = std::make_unique<DriverAtWork>();
   ++screen.frame;
   int width = 1024, height = 600;
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
@@ -177,7 +180,7 @@ void Window::show() {
   SDL_RenderClear(screen.renderer);
   Canvas canvas(stage.view_origin());
   stage.draw(canvas);
-  SDL_RenderPresent(screen.renderer);
+  present();
   if (screen.frame % 100 == 0) forget_idle_pictures();
 }
 
