@@ -1,127 +1,182 @@
-// The pages of the management room, as they look in a career of each star.
-#include "core/career.h"
+// The pages of the management room, as a career of some star shows them. The pages with food icons are in the
+// gallery of the catalog.
+#include "catalog/ICONfoodsO.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
-#include "core/rooms.h"
 #include "gallery.h"
-#include "menu/pages.h"
+#include "manager.h"
 
 namespace {
-// A career as it may stand after some days at this star.
-void live(double star) {
-  Grestaurantstarvar = star;
-  Gmoneyvar = 850 + 1240 * star, Gbuzzvar = 32 + 8 * star, Gmysteryticketsvar = 3 * star;
-  GDdaystarvar = 12, GDdaytotalvar = 12 + 20 * star;
-  GEQgrillvar = GEQdeepfryervar = 1, GEQtipjarvar = 1;
-  GSCcatering1var = star > 0 ? 1 : -1;
-  GCLchecklist2var = star, GCLchecklist5var = star, GCLchecklist8var = 4 * star, GCLchecklist10var = 1;
-  for (int food : {2, 3, 4, 7, 11, 18, 8, 1, 5}) {
-    find_food(food)->ownership = 0;
-    find_food(food)->star_level = std::min<double>(1 + star, find_food(food)->highest_level());
+// Some days after the last star.
+struct Career : Manager {
+  explicit Career(double star) {
+    Grestaurantstarvar = star;
+    Gmoneyvar = 850 + 1240 * star, Gbuzzvar = 32 + 8 * star, Gmysteryticketsvar = 3 * star;
+    GDdaystarvar = 12, GDdaytotalvar = 12 + 20 * star;
+    GEQgrillvar = GEQdeepfryervar = GEQtipjarvar = 1;
+    GSCcatering1var = star > 0 ? 0 : -1;
+    GCLchecklist2var = GCLchecklist5var = star, GCLchecklist8var = 4 * star, GCLchecklist10var = 1;
+    for (int food : {1, 2, 3, 4, 5, 7, 8, 11, 18}) {
+      find_food(food)->ownership = 0;
+      find_food(food)->star_level = std::min<double>(1 + star, find_food(food)->highest_level());
+    }
+    const int menu[] = {18, 11, 4};
+    for (int slot = 1; slot <= 3; ++slot) GT_AMslot(slot) = menu[slot - 1];
+    apply_restaurant_look();
+    arrives(menu_page::hub);
   }
-  GT_AMslot1var = 18, GT_AMslot2var = 11, GT_AMslot3var = 4, GT_AMslot4var = 7;
-  GAMactivemenuitemsvar = 4;
-  GTshowboostervar = GTshowdetractvar = 0;
-  GT_GEXextra3var = 7, GT_GEXextra5var = 2;
-  apply_restaurant_look();
-}
 
-using Prepare = void (*)();
-void nothing_else() {}
+  void opens_card(int food, Sprite tile = AMviewbuyfoodS) {
+    taps(tile);
+    if (food > 1000) taps("Specialty Foods");
+    frames(60);
+    const ICONfoodsO* icon = nullptr;
+    every<ICONfoodsO>([&](const ICONfoodsO& one) {
+      if (one.food.number == food) icon = &one;
+    });
+    if (icon) taps_on(*icon);
+    frames(30);
+  }
+  void goes_to(double page) {
+    Gwhichmenuvar = page;
+    frames(10);
+  }
+  void enters_events(int mode) {
+    for (int event = 1; event <= 7; ++event) {
+      GSCcatering(event) = GSCironcook(event) = event < 3;
+      GSChungryfest(event) = event == 1 ? 1 : event < 4 ? 0.5 : 0;
+    }
+    taps(AMextraeventsS);
+    taps(plate(1 + mode));
+    frames(50);
+  }
+};
 
-void shows(const char* name, double page, double star = 1, Prepare prepare = nothing_else) {
+template <class Visit>
+bool shows(const char* name, double star, Visit visit) {
   gallery().push_back({name, [=] {
-                         Play play;
-                         live(star);
-                         Gwhichmenuvar = page;
-                         prepare();
-                         play.enter(mainmenuR);
-                         play.frames(61);
-                         prepare();
-                         play.frames(12);
+                         Career play(star);
+                         visit(play);
                          play.looks(name);
                        }});
-}
-
-template <int number>
-void card() {
-  GTfooddisplayvar = number;
-}
-template <int number>
-void levels() {
-  GTfooddisplayvar = number, GTtextorstarviewvar = 1;
-}
-
-template <int page>
-void equipment() {
-  Gequippagevar = page;
-}
-
-template <int mode>
-void events() {
-  Gspecialeventvar = mode;
-  GSestablishimage = mode == 2 ? establishstudioB.number : establishfestivalB.number;
-  GSrestaurantimage = interiorcaterB.number, GScounterimage = countercaterB.number;
-  stage.show_view(1);
-  for (int event = 1; event <= 7; ++event) {
-    GSCcatering(event) = GSCironcook(event) = event < 3;
-    GSChungryfest(event) = event == 1 ? 1 : event < 4 ? 0.5 : 0;
-  }
-}
-
-void promotion() { GTfanfarevar = 1; }
-
-const Screen too_few_foods{"menu-hub-too-few-foods", [](Play& play) {
-                             live(0);
-                             GT_AMslot3var = GT_AMslot4var = 0;
-                             Gwhichmenuvar = menu_page::hub;
-                             play.enter(mainmenuR);
-                             play.frames(61);
-                             play.drags({77, 96});  // the start tile
-                           }};
-
-const bool added = [] {
-  using namespace menu_page;
-  shows("menu-hub", hub, 2);
-  shows("menu-hub-first-day", hub, 0,
-        [] { GDdaystarvar = 1, GSCcatering1var = -1, GT_AMslot3var = GT_AMslot4var = 0; });
-  shows("menu-buy-foods", buy_foods);
-  shows("menu-food-card", buy_foods, 1, card<18>);
-  shows("menu-food-card-not-owned", buy_foods, 1, [] { GTfooddisplayvar = 15, GTBDdisplayvar = 2; });
-  shows("menu-food-card-levels", buy_foods, 1, levels<19>);
-  shows("menu-food-card-wine", buy_foods, 1, levels<16>);
-  shows("menu-food-card-refused", buy_foods, 3, card<2>);
-  shows("menu-upgrades", upgrades, 1);
-  shows("menu-upgrade-card", upgrades, 1, card<18>);
-  shows("menu-upgrade-card-levels", upgrades, 1, levels<7>);
-  shows("menu-active-menu", active_menu, 2);
-  shows("menu-equipment-1", menu_page::equipment, 0, equipment<1>);
-  shows("menu-equipment-2", menu_page::equipment, 1, [] { Gequippagevar = 2, Gdailyspecialvar = 2; });
-  shows("menu-equipment-3", menu_page::equipment, 2, equipment<3>);
-  shows("menu-equipment-4", menu_page::equipment, 4, equipment<4>);
-  shows("menu-daily-buzz", daily_buzz, 2, [] { GTBDdisplayvar = 11; });
-  shows("menu-options", options);
-  shows("menu-tutorials", tutorials);
-  shows("menu-slides", slides);
-  shows("menu-slides-last", slides_after_tutorial, 0, [] {
-    if (auto* menu = oldest<themainmenuO>()) menu->Ltutorialpagevar = 8;
-  });
-  shows("menu-extra-events", extra_events, 2, [] { GTblankeepanelvar = 794; });
-  shows("menu-catering", catering, 2, events<1>);
-  shows("menu-deza-vari", deza_vari, 3, events<2>);
-  shows("menu-festivals", festivals, 4, events<3>);
-  shows("menu-festivals-tickets", festivals, 4, [] {
-    events<3>();
-    Gmysteryticketsvar = 7;
-    if (auto* menu = oldest<themainmenuO>()) menu->LunlockHFvar = 1;
-  });
-  static const char* const checklists[] = {"menu-checklist-0", "menu-checklist-1", "menu-checklist-2",
-                                           "menu-checklist-3", "menu-checklist-4", "menu-checklist-5",
-                                           "menu-checklist-6"};
-  for (int star = 0; star <= 6; ++star) shows(checklists[star], checklist, star);
-  static const char* const letters[] = {"menu-new-star-1", "menu-new-star-2", "menu-new-star-3",
-                                        "menu-new-star-4", "menu-new-star-5", "menu-new-star-6"};
-  for (int star = 1; star <= 6; ++star) shows(letters[star - 1], checklist, star, promotion);
   return true;
-}();
+}
+
+constexpr Point star_view{992, 17};
+
+const bool hub_is_shown[] = {
+    shows("menu-hub", 2, [](Career&) {}),
+    shows("menu-hub-first-day", 0,
+          [](Career& play) {
+            GDdaystarvar = 1;
+            play.frames();
+          }),
+    shows("menu-hub-too-few-foods", 0,
+          [](Career& play) {
+            GT_AMslot3var = 0;
+            play.drags({77, 96});  // the start tile
+          }),
+};
+
+const bool foods_are_shown[] = {
+    shows("menu-food-card", 1, [](Career& play) { play.opens_card(15); }),
+    shows("menu-food-card-levels", 1,
+          [](Career& play) {
+            play.opens_card(19);
+            play.taps(star_view);
+            play.frames();
+          }),
+    shows("menu-food-card-confirm", 2,
+          [](Career& play) {
+            play.opens_card(1007);
+            play.taps(Point{410, 497});
+            play.frames(3);
+          }),
+    shows("menu-food-card-refused", 3, [](Career& play) { play.opens_card(2); }),
+    shows("menu-upgrade-card", 1, [](Career& play) { play.opens_card(7, AMupgradefoodS); }),
+    shows("menu-upgrade-card-levels", 1,
+          [](Career& play) {
+            play.opens_card(11, AMupgradefoodS);
+            play.taps(star_view);
+            play.frames(30);
+          }),
+};
+
+const bool equipment_is_shown[] = {
+    shows("menu-equipment-1", 0, [](Career& play) { play.taps(AMequipmentS); }),
+    shows("menu-equipment-2", 1,
+          [](Career& play) {
+            Gdailyspecialvar = 2;
+            play.taps(AMequipmentS);
+            play.taps("Next Page");
+          }),
+    shows("menu-equipment-3", 3,
+          [](Career& play) {
+            play.taps(AMequipmentS);
+            play.taps("Next Page");
+            play.taps("Next Page");
+            play.taps_row(2);
+            play.frames(2);
+          }),
+    shows("menu-equipment-4", 4,
+          [](Career& play) {
+            play.taps(AMequipmentS);
+            for (int page = 2; page <= 4; ++page) play.taps("Next Page");
+          }),
+};
+
+const bool other_pages_are_shown[] = {
+    shows("menu-options", 1, [](Career& play) { play.taps(AMoptionsS); }),
+    shows("menu-tutorials", 0, [](Career& play) { play.taps(AMtutorialS); }),
+    shows("menu-slides", 0, [](Career& play) { play.goes_to(menu_page::slides); }),
+    shows("menu-slides-last", 0,
+          [](Career& play) {
+            play.goes_to(menu_page::slides_after_tutorial);
+            for (int slide = 2; slide <= 8; ++slide) play.taps("Next Page");
+          }),
+    shows("menu-extra-events", 2, [](Career& play) { play.taps(AMextraeventsS); }),
+    shows("menu-catering", 2, [](Career& play) { play.enters_events(1); }),
+    shows("menu-deza-vari", 3, [](Career& play) { play.enters_events(2); }),
+    shows("menu-festivals", 4, [](Career& play) { play.enters_events(3); }),
+    shows("menu-festivals-tickets", 4,
+          [](Career& play) {
+            play.enters_events(3);
+            play.taps("Unlock Event");
+          }),
+};
+
+bool shows_checklist(const char* name, double star) {
+  return shows(name, star, [](Career& play) {
+    play.taps(AMchecklistS);
+    play.frames(20);
+  });
+}
+const bool checklists_are_shown[] = {
+    shows_checklist("menu-checklist-0", 0), shows_checklist("menu-checklist-1", 1),
+    shows_checklist("menu-checklist-2", 2), shows_checklist("menu-checklist-3", 3),
+    shows_checklist("menu-checklist-4", 4), shows_checklist("menu-checklist-5", 5),
+    shows_checklist("menu-checklist-6", 6),
+};
+
+bool shows_letter(const char* name, double star) {
+  return shows(name, star, [](Career& play) {
+    GTfanfarevar = 1;
+    play.goes_to(menu_page::checklist);
+  });
+}
+const bool letters_are_shown[] = {
+    shows_letter("menu-new-star-1", 1),
+    shows_letter("menu-new-star-2", 2),
+    shows_letter("menu-new-star-3", 3),
+    shows_letter("menu-new-star-4", 4),
+    shows_letter("menu-new-star-5", 5),
+    shows_letter("menu-new-star-6", 6),
+    shows("menu-welcome", 1,
+          [](Career& play) {
+            GTfanfarevar = 1;
+            play.goes_to(menu_page::checklist);
+            play.taps(Point{463, 465});
+            play.frames(70);
+          }),
+};
 }  // namespace

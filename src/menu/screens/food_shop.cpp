@@ -37,15 +37,18 @@ struct Button {
 enum { gold, green_plate, grey };
 
 void draw_button(Canvas& canvas, const Box& area, const Button& button) {
-  const Point middle = middle_of(area);
-  const bool two_lines = std::string_view(button.label).find('#') != std::string_view::npos;
-  canvas.draw(McardbuttonS, middle, {.picture = button.plate});
+  const bool has_two_lines = std::string_view(button.label).find('#') != std::string_view::npos;
+  const bool confirms = has_two_lines && button.plate == green_plate;  // the button above has made room
+  const Point middle = middle_of(area) - Point{0, confirms ? 7. : 0};
+  canvas.draw(McardbuttonS, middle, {.scale_y = confirms ? 1.3 : 1, .picture = button.plate});
   canvas.draw(button.mark, middle - Point{56, 0}, {.scale = button.size, .opacity = button.mark_opacity});
-  canvas.text(button.label, middle - Point{24, 0},
+  canvas.text(button.label, middle - Point{24, 2},
               {.font = menufontF,
-               .scale = two_lines && button.plate == grey ? 0.35 : 0.4,
+               .scale = has_two_lines && !confirms ? 0.35 : 0.4,
                .centred = true,
-               .line = two_lines ? 52. : 0,
+               .line = confirms        ? 62.
+                       : has_two_lines ? 52.
+                                       : 0,
                .opacity = button.label_opacity});
 }
 
@@ -89,8 +92,8 @@ void draw_purchase_buttons(Canvas& canvas, const themainmenuO& menu, const Food&
 void draw_upgrade_button(Canvas& canvas, const themainmenuO& menu) {
   const Point middle = middle_of(upgrade_button);
   canvas.draw(MitembuttonS, middle, {.picture = green_plate});
-  canvas.draw(MshopcartS, middle, {.scale = 0.9, .opacity = menu.Lalphapurchasevar});
-  canvas.text(menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Upgrade", middle,
+  canvas.draw(MshopcartS, middle - Point{0, 6}, {.scale = 0.9, .opacity = menu.Lalphapurchasevar});
+  canvas.text(menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Upgrade", middle - Point{0, 6},
               {.font = menufontF,
                .scale = 0.5,
                .align = Align::middle,
@@ -125,7 +128,7 @@ void draw_levels(Canvas& canvas, const Food& food, const char* Level::*brings) {
   constexpr Sprite badges[] = {clusterstar0S, clusterstar0S, clusterstar2S,
                                clusterstar3S, clusterstar4S, clusterstar5S};
   const Type type{.font = instructionsfontF, .scale = 0.55, .centred = true, .wrap = 1100, .opacity = 0.8};
-  Point place{502, 152};
+  Point place{502, 157};
   const auto draw_row = [&](Sprite badge, const std::string& text) {
     canvas.draw(badge, place);
     canvas.text(text, place + Point{40, 0}, type);
@@ -137,12 +140,12 @@ void draw_levels(Canvas& canvas, const Food& food, const char* Level::*brings) {
 
 void draw_card(Canvas& canvas, const Food& food, const Card& card) {
   constexpr Point picture{388, 103};
-  if (GTtextorstarviewvar == 1) canvas.draw(MupgraderibbonS, {502, 249}, {.scale = 0.9});
+  if (GTtextorstarviewvar == 1) canvas.draw(MupgraderibbonS, {502, 254}, {.scale = 0.9});
   canvas.draw(food.picture, picture);
   if (card.badge) canvas.draw(card.badge, picture);
   draw_star_column(canvas, food, card.bought_now);
   canvas.text(food.name, {482, 38}, {.font = menufontF, .scale = 0.75, .opacity = 0.8});
-  canvas.text(card.price, {482, 92}, {.font = instructionsfontF, .scale = 0.75, .opacity = 0.8});
+  canvas.text(card.price, {482, 96}, {.font = instructionsfontF, .scale = 0.75, .opacity = 0.8});
   if (GTtextorstarviewvar == 1) return draw_levels(canvas, food, card.brings);
   canvas.text(card.text, {335, 178}, {.font = instructionsfontF, .scale = 0.55, .wrap = 1100, .opacity = 0.8});
 }
