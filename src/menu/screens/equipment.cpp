@@ -4,18 +4,17 @@
 #include "menu/texts/equipment_texts.h"
 
 namespace {
-enum Plate { gold, green_plate, grey };
-
 struct Button {
   Sprite mark;
   const char* label;
-  Plate plate;
+  ButtonColour colour;
 };
 
 Button button_of(const Equipment& item, const themainmenuO& menu) {
+  using enum ButtonColour;
   if (!item.is_bought()) {
     if (item.value == -2) return {McanceldeactivateS, "Not Yet#Available", grey};
-    return {MshopcartS, menu.Lreclickconfirmeqvar == item.row ? "Tap to#Confirm" : "Purchase", green_plate};
+    return {MshopcartS, menu.Lreclickconfirmeqvar == item.row ? "Tap to#Confirm" : "Purchase", green};
   }
   if (!item.is_switch()) return {McheckmarkbigS, "Bought", grey};
   if (item.value == 0) return {McheckmarkbigS, "Tap to#Activate", gold};
@@ -23,7 +22,7 @@ Button button_of(const Equipment& item, const themainmenuO& menu) {
 }
 
 void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Point middle) {
-  canvas.draw(MitembuttonS, middle, {.scale = 0.56, .picture = button.plate});
+  canvas.draw(MitembuttonS, middle, {.scale = 0.56, .picture = int(button.colour)});
   canvas.draw(button.mark, middle, {.scale = 0.5, .opacity = 0.2});
   canvas.text(button.label, middle,
               {.font = menufontF, .scale = 0.25, .align = Align::middle, .centred = true, .opacity = 0.8});

@@ -25,83 +25,6 @@ const char* upgrades_hint(const themainmenuO& menu) {
   return "";
 }
 
-// The buttons of a card
-
-struct Button {
-  Sprite mark;
-  double size;
-  const char* label;
-  int plate;
-  double mark_opacity, label_opacity;
-};
-enum { gold, green_plate, grey };
-
-void draw_button(Canvas& canvas, const Box& area, const Button& button) {
-  const bool has_two_lines = std::string_view(button.label).find('#') != std::string_view::npos;
-  const bool confirms = has_two_lines && button.plate == green_plate;  // the button above has made room
-  const Point middle = middle_of(area) - Point{0, confirms ? 7. : 0};
-  canvas.draw(McardbuttonS, middle, {.scale_y = confirms ? 1.3 : 1, .picture = button.plate});
-  canvas.draw(button.mark, middle - Point{56, 0}, {.scale = button.size, .opacity = button.mark_opacity});
-  canvas.text(button.label, middle - Point{24, 2},
-              {.font = menufontF,
-               .scale = has_two_lines && !confirms ? 0.35 : 0.4,
-               .centred = true,
-               .line = confirms        ? 62.
-                       : has_two_lines ? 52.
-                                       : 0,
-               .opacity = button.label_opacity});
-}
-
-Button purchase_button_of(const Food& food, const themainmenuO& menu) {
-  const double light = menu.Lalphapurchasevar;
-  const auto refuses = [light](const char* label) {
-    return Button{McanceldeactivateS, 0.4, label, grey, light + 0.1, light + 0.6};
-  };
-  switch (sale_of(food)) {
-    case Sale::owned:
-      return {McheckmarkbigS, 0.4, "Bought", grey, 0.3, 0.4};
-    case Sale::open:
-      return {MshopcartS,  0.5,         menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Purchase",
-              green_plate, light + 0.3, light + 0.6};
-    case Sale::needs_fryer:
-      return refuses("Fryer#Required");
-    case Sale::needs_stove:
-      return refuses("Stove#Required");
-    case Sale::needs_grill:
-      return refuses("Grill#Required");
-    case Sale::refused:
-      return refuses("Cannot#Serve");
-    case Sale::needs_two_stars:
-      return refuses("Two Stars#Required");
-    case Sale::needs_one_star:
-      return refuses("One Star#Required");
-  }
-  return {};
-}
-
-void draw_purchase_buttons(Canvas& canvas, const themainmenuO& menu, const Food& food) {
-  const bool is_owned = sale_of(food) == Sale::owned;
-  if (is_owned && Gspecialeventvar == -1) return;  // it is being tried out
-  const double light = menu.Lalphaselect10var;
-  if (menu.Lreclickconfirmvar == 0 || sale_of(food) != Sale::open)
-    draw_button(canvas, try_out_button,
-                {MchefhatS, 0.5, is_owned ? "Practice" : "Try Out", gold, light + 0.3, light + 0.6});
-  draw_button(canvas, purchase_button, purchase_button_of(food, menu));
-}
-
-void draw_upgrade_button(Canvas& canvas, const themainmenuO& menu) {
-  const Point middle = middle_of(upgrade_button);
-  canvas.draw(MitembuttonS, middle, {.picture = green_plate});
-  canvas.draw(MshopcartS, middle - Point{0, 6}, {.scale = 0.9, .opacity = menu.Lalphapurchasevar});
-  canvas.text(menu.Lreclickconfirmvar == 1 ? "Tap to#Confirm" : "Upgrade", middle - Point{0, 6},
-              {.font = menufontF,
-               .scale = 0.5,
-               .align = Align::middle,
-               .centred = true,
-               .angle = 25,
-               .opacity = menu.Lalphapurchasevar + 0.6});
-}
-
 // The card
 
 struct Card {
@@ -116,11 +39,9 @@ void draw_star_column(Canvas& canvas, const Food& food, double bought_now) {
   for (int star = 1; star <= 5; ++star) {
     const bool is_won = star <= level_of(food), is_next = star == level_of(food) + 1 && bought_now > 0;
     const bool exists = star <= food.highest_level();
+    const double opacity = is_next ? bought_now : 1;
     canvas.draw(is_won || (is_next && exists) ? goldstarsmallS : emptystarsmallS, {459, 44 + 20.0 * star},
-                {.scale = 0.5,
-                 .opacity = !exists   ? 0.1
-                            : is_next ? bought_now
-                                      : 1});
+                {.scale = 0.5, .opacity = exists ? opacity : 0.1});
   }
 }
 

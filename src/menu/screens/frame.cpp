@@ -45,13 +45,8 @@ void draw_hud(Canvas& canvas, const themainmenuO& menu) {
   canvas.draw(daynumbertextS, {923, hud});
 }
 
-void draw_welcome(Canvas& canvas, const themainmenuO& menu) {
-  canvas.draw(MpausepanelS, {510, 282});
-  canvas.text("Welcome to your Brand New#Restaurant!", {510, 214},
-              {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
-  canvas.text(
-      "Continue", {510, 292},
-      {.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = menu.Lalphaselect1var});
+void draw_curtains(Canvas& canvas, const themainmenuO& menu) {
+  canvas.draw(largecurtainsB, {0, menu.LcurtainsYvar - 78}, {.scale = 2});
 }
 }  // namespace
 
@@ -65,9 +60,8 @@ void draw_backdrop(Canvas& room, const themainmenuO& menu) {
 }
 
 void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
-  if (GTfanfarevar == 2) draw_welcome(canvas, menu);
-  if (GTfanfarevar != 0) return canvas.draw(largecurtainsB, {0, menu.LcurtainsYvar - 78}, {.scale = 2});
-  if (!page || is_event_list()) return;
+  if (GTfanfarevar == 1) draw_curtains(canvas, menu);
+  if (GTfanfarevar != 0 || !page || is_event_list()) return;
   if (page->number != menu_page::checklist) canvas.draw(MmenupanelS, {460, 282}, {.scale = 1.33});
   if (*page->title) {
     constexpr Point sign{150, 29};
@@ -78,5 +72,13 @@ void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
   draw_hud(canvas, menu);
 }
 
-// The frame does it all.
-void draw_promotion(Canvas&, const themainmenuO&, const Page&) {}
+void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
+  constexpr Point panel{510, 282};
+  canvas.draw(MpausepanelS, panel);
+  canvas.text("Welcome to your Brand New#Restaurant!", panel - Point{0, 68},
+              {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
+  canvas.text(
+      "Continue", panel + Point{0, 10},
+      {.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = menu.Lalphaselect1var});
+  draw_curtains(canvas, menu);
+}

@@ -27,9 +27,9 @@ constexpr Entry properties[] = {
     {0, none, "Boosters & Detractors", "Tap an icon on the left to learn more information..."},
     {1, detractor, "Munchies", "Generally considered a snack food, and is not ordered during Rush Hours."},
     {2, detractor, "Menu Rot",
-     "Will decline in popularity each day it is on the active menu, eventually adding negative buzz. Replace it on the "
-     "active menu every two days for maximum effectiveness, or your buzz will suffer! Requires one day of \"rest\" to "
-     "gain back neutral buzz."},
+     "Will decline in popularity each day it is on the active menu, eventually adding negative buzz. Replace it on "
+     "the active menu every two days for maximum effectiveness, or your buzz will suffer! Requires one day of "
+     "\"rest\" to gain back neutral buzz."},
     {3, booster, "Staple Food",
      "Will always remain \"fresh\" on the active menu, and never decline in popularity!"},
     {4, booster, "The Big Tipper",
@@ -43,11 +43,11 @@ constexpr Entry properties[] = {
     {9, detractor, "Complex Bits",
      "Prep work and creating the order is generally much more time consuming with this food compared with others."},
     {10, booster, "Rainy Companion",
-     "Makes for a great rainy-day dish! Have this food on your active menu during a rainy day for an immediate +5% buzz "
-     "boost (per \"Rainy Companion\" food)!"},
+     "Makes for a great rainy-day dish! Have this food on your active menu during a rainy day for an immediate +5% "
+     "buzz boost (per \"Rainy Companion\" food)!"},
     {11, booster, "Late Night Chow",
-     "Makes for a great late night meal. Have this food on your active menu for an immediate +5% buzz boost (per \"Late "
-     "Night Chow\" food) in the evenings!"},
+     "Makes for a great late night meal. Have this food on your active menu for an immediate +5% buzz boost (per "
+     "\"Late Night Chow\" food) in the evenings!"},
     {12, detractor, "Fatty McFats",
      "A fatty food frowned upon by weirdos. Having three of these \"Fatty McFats\" foods on the active menu at once "
      "results in -5% buzz, with -5% buzz for each additional \"Fatty McFats\" food on the active menu."},
@@ -55,16 +55,16 @@ constexpr Entry properties[] = {
      "A healthy food that is somehow not gross. Having two of these \"Health Nuts\" foods on the active menu at once "
      "results in +5% buzz, with +5% buzz for each additional \"Health Nuts\" food on the active menu!"},
     {14, detractor, "Work Liquor",
-     "Liquor served in an office tower like this one is generally frowned upon for some reason, and results in -5% buzz "
-     "when on the active menu."},
+     "Liquor served in an office tower like this one is generally frowned upon for some reason, and results in -5% "
+     "buzz when on the active menu."},
     {15, booster, "Simply Food",
      "A generally easy food to make, with only one to five recipes and little prep work to do!"},
     {16, booster, "The Competition",
-     "This food is classified as a competition-level food item by the famous Deza Vari Cooks. Get good at making this, "
-     "and who knows where that will take you once the time is right..."},
+     "This food is classified as a competition-level food item by the famous Deza Vari Cooks. Get good at making "
+     "this, and who knows where that will take you once the time is right..."},
     {17, booster, "To Go!",
-     "A food that is well suited for ordering-to-go. Have this on your active menu for a +2.5% buzz boost for each \"To "
-     "Go!\" food (Carry Out service required)."},
+     "A food that is well suited for ordering-to-go. Have this on your active menu for a +2.5% buzz boost for each "
+     "\"To Go!\" food (Carry Out service required)."},
     {18, detractor, "Morning Aroma",
      "There are some foods that are considered unpleasant to smell in the mornings by some strange people. Results in "
      "-5% buzz per \"Morning Aroma\" food on the active menu, but for the morning hours only."},
@@ -102,35 +102,35 @@ const BuzzEntry buzz[] = {
       "You currently have {count} food(s) on your Active Menu that will remain \"fresh\" and never decline in popularity!"},
      &GTBDfoodcount3var},
     {{10, booster, "Rainy Companion",
-      "You currently have {count} food(s) on your Active Menu which will create a +{buzz}% total flex buzz boost during "
-      "rainy hours."},
+      "You currently have {count} food(s) on your Active Menu which will create a +{buzz}% total flex buzz boost "
+      "during rainy hours."},
      &GTBDfoodcount10var, 5},
     {{11, booster, "Late Night Chow",
-      "You currently have {count} food(s) on your Active Menu which will create a +{buzz}% total flex buzz boost during "
-      "evening hours."},
+      "You currently have {count} food(s) on your Active Menu which will create a +{buzz}% total flex buzz boost "
+      "during evening hours."},
      &GTBDfoodcount11var, 5},
     {{13, booster, "Health Nuts",
-      "You currently have {count} food(s) on your Active Menu that compliment each other in a healthy way for a +{buzz}% "
-      "total buzz boost."},
+      "You currently have {count} food(s) on your Active Menu that compliment each other in a healthy way for a "
+      "+{buzz}% total buzz boost."},
      &GTBDfoodcount13var, 5, 1},
     {{17, booster, "To Go!",
-      "You currently have {count} food(s) on your Active Menu that can be ordered to go, which creates a +{buzz}% buzz "
-      "boost."},
+      "You currently have {count} food(s) on your Active Menu that can be ordered to go, which creates a +{buzz}% "
+      "buzz boost."},
      &GTBDfoodcount17var, 2.5},
     {{23, booster, "VIP Success",
       "You had a great VIP visit, and as a result will have 15% extra buzz for today!"}},
     {{24, booster, "Afternoon Delight",
-      "You currently have {count} food(s) on your Active Menu that are a great mid-day snack which will create a +{buzz}% "
-      "total flex buzz boost during afternoon hours."},
+      "You currently have {count} food(s) on your Active Menu that are a great mid-day snack which will create a "
+      "+{buzz}% total flex buzz boost during afternoon hours."},
      &GTBDfoodcount24var, 5},
     {{25, booster, "Email Buzz", "You got a +10% buzz boost for today via email!"}},
     {{26, booster, "Rich Dish",
-      "You currently have {count} rich dish(es) on your Active Menu that will create a +{buzz}% total buzz boost for the "
-      "day."},
+      "You currently have {count} rich dish(es) on your Active Menu that will create a +{buzz}% total buzz boost for "
+      "the day."},
      &GTBDfoodcount26var, 5},
     {{27, booster, "Breakfast",
-      "You currently have {count} breakfast food(s) on your Active Menu that will create a +{buzz}% total flex buzz boost "
-      "during morning hours."},
+      "You currently have {count} breakfast food(s) on your Active Menu that will create a +{buzz}% total flex buzz "
+      "boost during morning hours."},
      &GTBDfoodcount27var, 5},
     {{101, booster, "Perfect Orders",
       "Your {count} perfect orders yesterday has caused +{buzz}% positive buzz for today!"},
@@ -142,12 +142,12 @@ const BuzzEntry buzz[] = {
     {{105, booster, "The Daily Special", "Your new Daily Special for today has created +5% buzz!"}},
 
     {{1, detractor, "Munchies",
-      "You currently have {count} food(s) on your Active Menu that are considered snack foods, and will not be ordered "
-      "during the rush hour."},
+      "You currently have {count} food(s) on your Active Menu that are considered snack foods, and will not be "
+      "ordered during the rush hour."},
      &GTBDfoodcount1var},
     {{2, detractor, "Menu Rot",
-      "You currently have {count} food(s) on your Active Menu that are suffering from Menu Rot, causing -{buzz}% buzz, and "
-      "should be removed from your Active Menu for today."},
+      "You currently have {count} food(s) on your Active Menu that are suffering from Menu Rot, causing -{buzz}% "
+      "buzz, and should be removed from your Active Menu for today."},
      &GTBDfoodcount2var, 5},
     {{6, detractor, "Peasant Food",
       "Pretzels and Corndogs are never ordered in restaurants classified as two star or higher. Remove them from your "
@@ -157,12 +157,12 @@ const BuzzEntry buzz[] = {
       "creating -{buzz}% total buzz."},
      &GTBDfoodcount12var, 5, 2},
     {{14, detractor, "Work Liquor",
-      "Liquor (Wine or Beer) served in an office tower like this one is generally frowned upon for some reason, and is "
-      "resulting in -{buzz}% buzz."},
+      "Liquor (Wine or Beer) served in an office tower like this one is generally frowned upon for some reason, and "
+      "is resulting in -{buzz}% buzz."},
      &GTBDfoodcount14var, 5},
     {{18, detractor, "Morning Aroma",
-      "You currently have {count} food(s) on your Active Menu that have a bad aroma for morning hours, which will create "
-      "-{buzz}% flex buzz during that time."},
+      "You currently have {count} food(s) on your Active Menu that have a bad aroma for morning hours, which will "
+      "create -{buzz}% flex buzz during that time."},
      &GTBDfoodcount18var, 5},
     {{201, detractor, "Bad Orders",
       "Your {count} bad order(s) yesterday has caused -{buzz}% buzz for today."},
@@ -176,8 +176,8 @@ const BuzzEntry buzz[] = {
     {{206, detractor, "VIP Disaster",
       "You failed to cater to the VIP perfectly yesterday, resulting in -15% bad buzz today."}},
     {{207, detractor, "The Daily... Special?",
-      "You have the same Daily Special as yesterday, resulting in -5% negative buzz. Replace the food or deactivate your "
-      "Daily Special."}},
+      "You have the same Daily Special as yesterday, resulting in -5% negative buzz. Replace the food or deactivate "
+      "your Daily Special."}},
 };
 // clang-format on
 
