@@ -126,6 +126,13 @@ const bool equipment_is_shown[] = {
 };
 
 const bool other_pages_are_shown[] = {
+    shows("menu-daily-buzz-above-100", 2,
+          [](Career& play) {
+            Gbuzzvar = 98, GDdaystarvar = 2;  // the new restaurant is the talk of the tower
+            play.frames(10);
+            play.taps(AMdailybuzzS);
+            play.frames(60);
+          }),
     shows("menu-options", 1, [](Career& play) { play.taps(AMoptionsS); }),
     shows("menu-tutorials", 0, [](Career& play) { play.taps(AMtutorialS); }),
     shows("menu-slides", 0, [](Career& play) { play.goes_to(menu_page::slides); }),

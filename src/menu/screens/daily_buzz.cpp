@@ -10,7 +10,7 @@ constexpr Sprite digits[] = {BUZZ0numbS, BUZZ1numbS, BUZZ2numbS, BUZZ3numbS, BUZ
 void draw_total(Canvas& canvas, const themainmenuO& menu) {
   constexpr double scale = 0.85, apart = 80 * scale;
   const int total = int(std::max(0.0, menu.LTbuzzdrawvar)), last = int(std::max(0.0, menu.LTbuzzvar));
-  Point place{487 - apart * (total > 99 ? 1.5 : total > 9 ? 1 : 0.5), 112};
+  Point place{478 - apart * (total > 99 ? 1.5 : total > 9 ? 1 : 0.5), 112};
   const auto draw = [&](Sprite picture) {
     canvas.draw(picture, place, {.scale = scale, .opacity = 0.7});
     place.x += apart;
