@@ -9,7 +9,7 @@ namespace {
 bool no_promotion(const themainmenuO&) { return GTfanfarevar == 0; }
 bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == 1; }
 
-// The finger that opens the hub lies over the mail: its release shall open none.
+// The finger that opens the hub lies over the mail. Its release opens none: rows are deaf while this alarm runs.
 void lock_mails() { set_alarm("ICONemailsO", 0, 20); }
 
 void go_on(themainmenuO& menu) {
