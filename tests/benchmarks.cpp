@@ -1,10 +1,13 @@
-// How much of a frame the rules and the drawing take. Run build/play/benchmarks with SDL_VIDEODRIVER=offscreen.
+// What the game asks of a device: the time of a frame and of the start, and the memory of a day.
+// Run build/play/benchmarks with SDL_VIDEODRIVER=offscreen and SDL_AUDIODRIVER=dummy.
 #include <benchmark/benchmark.h>
+#include <sys/resource.h>
 
-#include "core/rooms.h"
+#include "cook.h"
+#include "day/quick_day.h"
 #include "engine/canvas.h"
+#include "engine/sound.h"
 #include "engine/window.h"
-#include "play.h"
 
 namespace {
 
@@ -48,9 +51,47 @@ void drawing_of_a_frame(benchmark::State& state) {
   for (auto _ : state) {
     stage.frame();
     window.show();
+    window.finish();
   }
 }
 BENCHMARK(drawing_of_a_frame)->Unit(benchmark::kMillisecond);
+
+void start_to_first_picture(benchmark::State& state) {
+  for (auto _ : state) {
+    Window window("Pelmora");
+    stage.start(startupR);
+    while (stage.room() != &titlescreenR) stage.frame();
+    stage.frame();
+    window.show();
+    window.finish();
+  }
+}
+BENCHMARK(start_to_first_picture)->Unit(benchmark::kMillisecond)->Iterations(1);
+
+struct Spectator : Instance {
+  Window window{"Pelmora"};
+  void step() override {
+    if (stage.frames() % 10) return;
+    window.show();
+    window.finish();
+  }
+};
+
+// A cook works, somebody watches and listens.
+void memory_of_a_day(benchmark::State& state) {
+  sound_device = true;
+  for (auto _ : state) {
+    Kitchen kitchen;
+    start(QuickDay{.menu = {1, 3, 8, 4, 7, 18}, .star = 3});
+    create<Spectator>();
+    Cook{kitchen, Cook::good}.works();
+  }
+  sound_device = false;
+  rusage used;
+  getrusage(RUSAGE_SELF, &used);
+  state.counters["MB"] = double(used.ru_maxrss) / 1024;
+}
+BENCHMARK(memory_of_a_day)->Unit(benchmark::kSecond)->Iterations(1);
 
 }  // namespace
 

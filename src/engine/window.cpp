@@ -184,6 +184,12 @@ void Window::show() {
   if (screen.frame % 100 == 0) forget_idle_pictures();
 }
 
+void Window::finish() {
+  const SDL_Rect corner{0, 0, 1, 1};
+  Uint32 pixel;
+  if (screen.renderer) SDL_RenderReadPixels(screen.renderer, &corner, SDL_PIXELFORMAT_RGBA32, &pixel, sizeof pixel);
+}
+
 void Window::wait() {
   parts_->next_frame = std::max(parts_->next_frame + frame_time,
                                 Clock::now() - 3 * frame_time);  // after a pause, frames are not caught up with
