@@ -1,4 +1,5 @@
 #include "core/title.h"
+#include "core/labels.h"
 
 #include <string>
 
@@ -51,10 +52,6 @@ Box touch_area_of_slot(int slot) {
   return {left, 96, left + 130, 436};
 }
 
-void draw_button(Canvas& canvas, const std::string& label, double middle) {
-  canvas.text(label, {middle, 520},
-              {.font = menufontF, .scale = 0.6, .align = Align::middle, .colour = white, .opacity = 0.4});
-}
 }  // namespace
 
 // The makers' logo
@@ -243,7 +240,7 @@ void saveloadmenuO::draw_slots(Canvas& canvas) const {
                .angle = 5,
                .colour = deleting ? maroon : black,
                .opacity = 0.8});
-  draw_button(canvas, deleting ? "<< Back to Main" : "Delete Save Slots", 643);
+  write_label(canvas, deleting ? "<< Back to Main" : "Delete Save Slots", {643, 542}, 0.6);
 
   draw_sound_switches(canvas, {160, 630});
 }
@@ -277,8 +274,8 @@ void saveloadmenuO::draw_welcome(Canvas& canvas) const {
   canvas.draw(infodisplaypanellgS, {640, 360}, {.scale = 1.33});
   canvas.text("Welcome to MarroWick Tower!", {640, 150}, {.font = menufontF, .scale = 0.6, .align = Align::middle});
   canvas.text(welcome_text, {250, 215}, {.font = instructionsfontF, .scale = 0.9, .wrap = 780 / 0.9});
-  draw_button(canvas, "<< Go Back", 500);
-  draw_button(canvas, "Let's Cook!", 780);
+  write_label(canvas, "<< Go Back", {500, 542}, 0.6);
+  write_label(canvas, "Let's Cook!", {780, 542}, 0.6);
 }
 
 // Falling food

@@ -1,6 +1,7 @@
 #include "day/pause.h"
 
 #include "core/career.h"
+#include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
@@ -146,7 +147,6 @@ void PauseMenu::draw_pause(Canvas& canvas) const {
   const Page& page = Lpauseyousurevar ? menu().sure : menu().pause;
   canvas.text(page.heading.text, {512, page.heading.y},
               {.font = menufontF, .scale = page.heading.scale, .align = Align::middle, .opacity = 0.8});
-  const Type label{.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = 0.5};
-  canvas.text(page.left, {392, 370}, label);
-  canvas.text(page.right, {632, 370}, label);
+  write_label(canvas, page.left, {392, 388});
+  write_label(canvas, page.right, {632, 388});
 }

@@ -1,5 +1,6 @@
 #include "day/report.h"
 
+#include "core/labels.h"
 #include "core/menu_pages.h"
 #include "day/theworkdayO.h"
 #include "day/transitions.h"
@@ -46,9 +47,7 @@ void draw_report(Canvas& canvas, const theworkdayO& day) {
   for (const auto& block : blocks)
     canvas.text(block.lines, block.place, {.font = instructionsfontF, .scale = block.scale, .line = 36});
 
-  if (can_continue(day))
-    canvas.text("Continue", {512, 520},
-                {.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = 0.4});
+  if (can_continue(day)) write_label(canvas, "Continue", {512, 538});
 }
 
 void press_report(theworkdayO& day, const Touch& touch) {

@@ -1,4 +1,5 @@
 #include "core/career.h"
+#include "core/labels.h"
 #include "menu/screens/parts.h"
 #include "menu/texts/checklist_texts.h"
 
@@ -46,7 +47,5 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) 
   }
   canvas.text(GTfanfarevar == 0 ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 206},
               {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
-  canvas.text(
-      "Continue", {490, middle_of(page.controls.front().area).y},
-      {.font = menufontF, .scale = 0.5, .align = Align::middle, .centred = true, .colour = white, .opacity = 0.4});
+  write_label(canvas, "Continue", {490, middle_of(page.controls.front().area).y});
 }

@@ -1,4 +1,5 @@
 #include "core/career.h"
+#include "core/labels.h"
 #include "engine/numbers.h"
 #include "menu/events.h"
 #include "menu/screens/parts.h"
@@ -36,7 +37,7 @@ void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& fami
                  .scale = 0.4,
                  .centred = true,
                  .colour = is_won ? dark_gold : black,
-                 .opacity = is_won ? 0.4 : menu.*event_light(event)});
+                 .opacity = is_won ? 0.6 : 0.3 + menu.*event_light(event)});
   }
 }
 
@@ -75,8 +76,5 @@ void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page)
   canvas.text(description_of(family, menu), {118, 290},
               {.font = instructionsfontF, .scale = 0.6, .wrap = 720, .opacity = 0.8});
   for (const Control& control : page.controls)
-    if (control.is_there(menu))
-      canvas.text(
-          control.label, middle_of(control.area),
-          {.font = menufontF, .scale = 0.5, .align = Align::middle, .centred = true, .colour = white, .opacity = 0.4});
+    if (control.is_there(menu)) write_label(canvas, control.label, middle_of(control.area));
 }

@@ -1,4 +1,5 @@
 #include "core/career.h"
+#include "core/labels.h"
 #include "core/mode.h"
 #include "menu/screens/parts.h"
 
@@ -77,8 +78,6 @@ void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
   canvas.draw(MpausepanelS, panel);
   canvas.text("Welcome to your Brand New#Restaurant!", panel - Point{0, 68},
               {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
-  canvas.text(
-      "Continue", panel + Point{0, 10},
-      {.font = menufontF, .scale = 0.5, .align = Align::middle, .colour = white, .opacity = menu.Lalphaselect1var});
+  write_label(canvas, "Continue", panel + Point{0, 28}, 0.5, 0.3 + menu.Lalphaselect1var);
   draw_curtains(canvas, menu);
 }

@@ -1,5 +1,6 @@
 // Options, tutorials and the doors of the Extra Events.
 #include "core/career.h"
+#include "core/labels.h"
 #include "menu/screens/parts.h"
 
 namespace {
@@ -53,7 +54,7 @@ void draw_tutorials(Canvas& canvas, const themainmenuO& menu, const Page& page) 
 void draw_slides(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   constexpr Sprite slides[] = {BBintropanel1S, BBintropanel2S,  BBintropanel3S,  BBintropanel4S,
                                BBintropanel5S, BBintropanel6aS, BBintropanel6bS, BBintropanel7S};
-  draw_plates(canvas, menu, page, 0.1);
+  draw_plates(canvas, menu, page);
   canvas.draw(slides[int(menu.Ltutorialpagevar) - 1], picture);
   write_count(canvas, menu.Ltutorialpagevar, 8);
 }
@@ -61,7 +62,7 @@ void draw_slides(Canvas& canvas, const themainmenuO& menu, const Page& page) {
 void draw_extra_events(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   for (const Control& door : page.controls) {
     const bool is_locked = door.leads_nowhere(menu);
-    draw_plate(canvas, door, is_locked ? "???" : door.label, is_locked ? 0.2 : 0.4);
+    draw_plate(canvas, door, is_locked ? "???" : door.label, is_locked ? label_opacity::idle : label_opacity::ready);
     if (is_locked) canvas.draw(PlockedS, {28, middle_of(door.area).y}, {.scale = 0.5});
   }
   canvas.draw(Sprite(GTblankeepanelvar), picture, {.scale = 1.33});

@@ -1,21 +1,21 @@
 #include "menu/screens/parts.h"
 
 #include "core/career.h"
+#include "core/labels.h"
 #include "engine/numbers.h"
 #include "menu/views.h"
 
 void draw_plate(Canvas& canvas, const Control& control, const char* label, double opacity) {
   const Point middle = middle_of(control.area);
   canvas.draw(AMlongboxS, middle, {.scale = 0.65});
-  canvas.text(
-      label, middle + Point{50, 0},  // part of the plate lies beyond the edge
-      {.font = menufontF, .scale = 0.4, .align = Align::middle, .centred = true, .colour = white, .opacity = opacity});
+  write_label(canvas, label, middle + Point{50, 0}, 0.4, opacity);  // part of the plate lies beyond the edge
 }
 
-void draw_plates(Canvas& canvas, const themainmenuO& menu, const Page& page, double nowhere) {
+void draw_plates(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   for (const Control& control : page.controls)
     if (*control.label && control.is_there(menu))
-      draw_plate(canvas, control, control.label, control.leads_nowhere(menu) ? nowhere : 0.4);
+      draw_plate(canvas, control, control.label,
+                 control.leads_nowhere(menu) ? label_opacity::idle : label_opacity::ready);
 }
 
 void draw_band(Canvas& canvas) { canvas.draw(blacklongfaceS, {0, 548}, {.opacity = 0.95}); }

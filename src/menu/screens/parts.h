@@ -12,7 +12,7 @@ enum class ButtonColour { gold, green, grey };  // tries or switches, buys, refu
 inline Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
 
 // The labelled plates at the left edge that the page's controls name.
-void draw_plates(Canvas&, const themainmenuO&, const Page&, double nowhere = 0.05);
+void draw_plates(Canvas&, const themainmenuO&, const Page&);
 void draw_plate(Canvas&, const Control&, const char* label, double opacity);
 
 // The line along the foot of the screen, without its figures.
