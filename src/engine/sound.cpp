@@ -104,7 +104,7 @@ bool is_playing(Sound sound) {
 
 void set_loudness(double gain) {
   if (!sound_device || !open()) return;
-  constexpr double headroom = 0.65;  // what starts in one frame adds up, and must not be cut off at full scale
+  constexpr double headroom = 0.6;  // what starts in one frame adds up, and must not be cut off at full scale
   const int volume = int(std::lround(std::clamp(gain, 0.0, 1.0) * headroom * MIX_MAX_VOLUME));
   Mix_VolumeMusic(volume);
   Mix_MasterVolume(volume);
