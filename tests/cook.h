@@ -19,7 +19,11 @@ struct Cook {
   double earned = 0;  // what the menu says that the orders cost
 
   void works() {
-    for (const long last = stage.frames() + 20000; GTdayfinishedvar < 2 && stage.frames() < last;) {
+    works_until([] { return GTdayfinishedvar >= 2; });
+  }
+  template <class Condition>
+  void works_until(Condition condition) {
+    for (const long last = stage.frames() + 20000; !condition() && stage.frames() < last;) {
       Order* order = skill == absent ? nullptr : most_urgent();
       order ? prepares(*order) : kitchen.frames(3);
       if (skill == careless && order) kitchen.frames(100);
@@ -43,6 +47,11 @@ struct Cook {
   void prepares(Order& order) {
     kitchen.taps_bar(order);
     if (!order.is_open()) return kitchen.frames();
+    follows_ticket(order);
+  }
+
+ public:
+  void follows_ticket(Order& order) {
     const int forgotten = skill == careless ? served % 3 : 0;  // how much of the ticket
     pours(order);
     fries(order);
@@ -64,6 +73,7 @@ struct Cook {
     return count;
   }
 
+ private:
   void adds(int item) {
     const bool is_there = kitchen.until([&] { return kitchen.button(item) && !kitchen.button(item)->Llockoutvar; }, 60);
     if (is_there) kitchen.adds(item);

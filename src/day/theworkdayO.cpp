@@ -6,10 +6,10 @@
 #include "core/mode.h"
 #include "day/banners.h"
 #include "day/hud.h"
-#include "day/lessons.h"
 #include "day/report.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
+#include "tutorial/slides.h"
 
 namespace {
 const Known<theworkdayO> known{"theworkdayO"};

@@ -32,7 +32,7 @@ struct theworkdayO : Instance {
   void alarm7() override;   // closing.cpp
   void alarm8() override;   // the date, and later the texting: guests.cpp
   void alarm9() override;   // an order of the VIP: guests.cpp
-  void alarm10() override;  // the crowd of the tutorial: lessons.cpp
+  void alarm10() override;  // the crowd of the tutorial: tutorial/slides.cpp
   void alarm11() override;  // the opening banner
 
   // Money, tips and combo

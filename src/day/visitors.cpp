@@ -10,6 +10,7 @@ const Known<INS_theinspectorO> inspector{"INS_theinspectorO", -1, customerinspec
 const Known<TST_thetasterO> host{"TST_thetasterO"};
 const Known<ROB_therobberO> robber{"ROB_therobberO", -1, customerrobbermaskS};
 
+constexpr double behind_the_orders = 6998;  // but in front of the lesson
 constexpr double patience_of_chores = 240, while_inspected = 60, while_inspected_with_certificate = 200;
 
 void show_inspector_badge(bool here) {
@@ -56,6 +57,7 @@ void INS_theinspectorO::step() {
 void TST_thetasterO::created() {
   Visitor::created();
   sprite = host_of_the_day();
+  depth = behind_the_orders;
   if (!is_working_day()) GTmaleorfemalevar = 0;
 }
 

@@ -116,6 +116,7 @@ void Order::cook() {
 void Order::alarm1() {
   if (Lstatusvar != Status::cooking) return;
   alarm[1] = dish.cooking.tick;
+  Lhandrotatevar -= 40;
   ++Lcookingvar;
   if (Lcookingvar != 9 && Lcookingvar != 35) return;
   play(is_done() ? bellnotdoneSND : SflamefireSND);
@@ -218,7 +219,7 @@ void Order::draw_cooking(Canvas& canvas, Point bar) const {
   if (ticks < 9) {
     canvas.draw(BARwaitcooking_S, bar, {.opacity = Lalphaupvar});
     canvas.draw(BARwaithand_S, {bar.x + 180, bar.y},
-                {.angle = -40 * ticks, .opacity = ticks == 0 ? Lbeaconvar : Lalphaupvar});
+                {.angle = Lhandrotatevar, .opacity = ticks == 0 ? Lbeaconvar : Lalphaupvar});
   }
   constexpr Sprite smoke[] = {smokepuff1S, smokepuff2S, smokepuff3S};
   const int grey = int(std::max(0.0, 255 - 5 * ticks));

@@ -15,6 +15,7 @@ struct Order : Station {
   double Lmypricevar = 0;
   double Lstrikecountvar = 0;  // mistakes
   double Lcookingvar = 0;      // ticks on the order bar
+  double Lhandrotatevar = 0;   // the hand that turns with them
   double LTnumberservedvar = Gnumberservedvar;
   double Lmaleorfemalevar = GTmaleorfemalevar;  // voices
   Sprite LcustomerimageS = Gcustomerimagevar;

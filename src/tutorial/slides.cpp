@@ -1,4 +1,4 @@
-#include "day/lessons.h"
+#include "tutorial/slides.h"
 
 #include <algorithm>
 
@@ -13,13 +13,8 @@ constexpr Box arrow{940, 602, 1024, 668};
 constexpr double has_been_seen = 0.80001;  // of the fade: the arrow answers from its 17th frame on
 constexpr double rush = 16.2, after_rush = 16.3;
 
-void bring_order(theworkdayO& day, int station, double look) {
-  day.Lblinkvar[1] = 45;
-  Gcustomerimagevar = look;
-  hand_over(1, station);
-}
-void bring_corn_dog(theworkdayO& day) { bring_order(day, 57, 1289); }
-void bring_burger(theworkdayO& day) { bring_order(day, 58, 1297); }
+void bring_corn_dog(theworkdayO&) { bring_order(57, 1289); }
+void bring_burger(theworkdayO&) { bring_order(58, 1297); }
 void begin_rush(theworkdayO& day) { day.alarm[10] = 30; }
 
 void end_tutorial(theworkdayO&) {
@@ -43,12 +38,13 @@ struct Slide {
 const Slide slides[] = {
     {1, "Welcome to your new restaurant! I am your chef for today. Shall I show you how we cook?"
         "##(tap the arrow on the right to continue, or press the pause button to skip the tutorial)", true, 2},
-    {2, "These are your prep stations. Guests order here, and here you serve them. You start with four, and each star "
-        "brings you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
+    {2, "See the number up here? It is a prep station: orders arrive there, and you serve them from there. You start "
+        "with four, and each star brings you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
     {3, "Look, your first order! Tap it, or the number beside it, to start cooking."},
     {4, "Your ingredients are on the right. The ticket below tells you how our guest wants the corn dog.##When it is "
         "ready, tap the ticket to serve it."},
-    {4.1, "Not quite what our guest had in mind. Never mind!##Read the ticket once more and try again."},
+    {4.1, "Not quite what our guest had in mind. Never mind, here comes the next!##Tap the order, read its ticket and try "
+          "again."},
     {5, "Every guest judges your work! Perfect and Average orders pay in full, Bad ones pay nothing.##Happy guests "
         "soon come back for more.##(tap arrow to continue)", true, 9, bring_burger, BBhelperpanel1S},
     {9, "Some food has to be cooked before you can serve it.##Tap the burger to begin."},
@@ -59,9 +55,9 @@ const Slide slides[] = {
     {13, "Stack all that the ticket asks for, then tap the ticket to serve."},
     {13.1, "That was not quite right, but practice makes perfect. And many more guests will come!"
            "##(tap arrow to continue)", true, 15},
-    {14, "Wonderful! Your first burger, and it could not be better.##(tap arrow to continue)", true, 15},
-    {15, "Watch the colours. A blue order is cooked and needs your hands once more. A yellow one is done: tap it, and "
-         "it is served.##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
+    {14, "Wonderful! Your first burger, and it is perfect.##(tap arrow to continue)", true, 15},
+    {15, "A blue order is cooked and needs your hands once more.##A yellow one is done: tap it, and it is served."
+         "##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
     {16, "You prepare one order at a time. But a yellow order can be served at any time, even while another is open."
          "##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
     {16.1, "Ready for a challenge? Here comes a whole crowd.##Make every order Perfect. I warn you, it will not be "
@@ -125,6 +121,24 @@ struct Counter : Instance {
 };
 }  // namespace
 
+double slide_on_show() {
+  const auto* day = oldest<theworkdayO>();
+  return day ? day->LTslidevar : 0;
+}
+
+void show_slide(double number) {
+  every<theworkdayO>([=](auto& day) {
+    day.LTslidevar = number;
+    day.LTwhitefadevar = 0;
+  });
+}
+
+void bring_order(int station, double look) {
+  every<theworkdayO>([](auto& day) { day.Lblinkvar[1] = 45; });
+  Gcustomerimagevar = look;
+  hand_over(1, station);
+}
+
 void LessonPanel::created() {
   depth = 6999;
   create<Counter>();
@@ -149,8 +163,7 @@ void press_lesson(theworkdayO& day, const Touch& touch) {
   const Slide* slide = is_working_day() ? nullptr : slide_of(day);
   if (!slide || !slide->has_arrow || day.LTwhitefadevar < has_been_seen) return;
   if (touch.finger != Finger::left || !arrow.holds(touch.room)) return;
-  day.LTslidevar = slide->next;
-  day.LTwhitefadevar = 0;
+  show_slide(slide->next);
   if (slide->brings) slide->brings(day);
 }
 

@@ -7,6 +7,10 @@ struct theworkdayO;
 void draw_lesson(Canvas&, const theworkdayO&);
 void press_lesson(theworkdayO&, const Touch&);
 
+double slide_on_show();
+void show_slide(double number);              // it fades in anew
+void bring_order(int station, double look);  // to the first prep station
+
 // The text at the left. The host stands before it, and behind the counter.
 struct LessonPanel : Instance {
   void created() override;

@@ -1,0 +1,83 @@
+#include "tutorial/lesson_orders.h"
+
+#include "day/theworkdayO.h"
+#include "engine/canvas.h"
+#include "stations/common/bursts.h"
+
+namespace {
+const Known<TUT_CDOG_barO> corn_dog_lesson{"TUT_CDOG_barO", 57};
+const Known<TUT_BUGR_barO> burger_lesson{"TUT_BUGR_barO", 58};
+const Known<TUT_PRZL_barO> impatient_customer{"TUT_PRZL_barO", 59};
+
+constexpr double try_again = 4.1, burger_is_ready = 12;
+constexpr SlidesOfAnOrder of_the_corn_dog{.finishing = 4, .perfect = 5, .not_perfect = try_again};
+constexpr SlidesOfAnOrder of_the_burger{
+    .preparing = 10, .cooking = 11, .finishing = 13, .perfect = 14, .not_perfect = 13.1};
+}  // namespace
+
+// The corn dog
+
+TUT_CDOG_barO::TUT_CDOG_barO() : LessonOrder(of_the_corn_dog) { has_rare_title = false; }
+
+void TUT_CDOG_barO::task_done() {
+  LessonOrder::task_done();
+  alarm[11] = 5;
+}
+
+void TUT_CDOG_barO::step() {
+  LessonOrder::step();
+  if (!alive() && slide_on_show() == try_again) bring_order(kind().number, 1301);
+}
+
+// The burger
+
+TUT_BUGR_barO::TUT_BUGR_barO() : LessonOrder(of_the_burger) {}
+
+void TUT_BUGR_barO::created() {
+  LessonOrder::created();
+  Lrecipevar = 1;
+}
+
+void TUT_BUGR_barO::entered() {
+  LessonOrder::entered();
+  if (Lstatusvar == Status::cooking) alarm[1] = 15;
+}
+
+void TUT_BUGR_barO::alarm1() {
+  if (slide_on_show() == burger_is_ready) {
+    Lcookingvar = 8;
+    LessonOrder::alarm1();
+    alarm[1] = 0;
+  } else {
+    Lhandrotatevar -= 40;
+    alarm[1] = 5;
+  }
+}
+
+void TUT_BUGR_barO::tapped(By by) {
+  if (Lstatusvar != Status::cooking || is_done()) LessonOrder::tapped(by);
+}
+
+void TUT_BUGR_barO::open(int task, By by) {
+  LessonOrder::open(task, by);
+  LTnumberservedvar = Gnumberservedvar;
+}
+
+// The impatient customer
+
+TUT_PRZL_barO::TUT_PRZL_barO() { patience = 65; }
+
+void TUT_PRZL_barO::created() {
+  PRZL_barO::created();
+  Lhowfarwalkvar = 100 + pick(500);
+}
+
+void TUT_PRZL_barO::lost() {
+  create<GFXbadfoodO>(x + 260, y);
+  every<theworkdayO>([](auto& day) { day.LTslidevar = 17.1; });  // the same lesson, now with the arrow
+}
+
+void TUT_PRZL_barO::draw(Canvas& canvas) {
+  canvas.draw(LcustomerimageS, feet());
+  PRZL_barO::draw(canvas);
+}
