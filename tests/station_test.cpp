@@ -4,6 +4,7 @@
 #include <set>
 
 #include "engine/device.h"
+#include "engine/sound.h"
 #include "kitchen.h"
 #include "stations/common/effects.h"
 #include "stations/standard/burger.h"
@@ -19,7 +20,7 @@ bool is_lost(const Station& order) { return order.Lstatusvar == Status::leaving;
 // Something that bakes on its order bar after it was made, with two pages of buttons.
 enum { dough, cherries };
 constexpr Item pie_items[] = {{.button = {1, IGPpizzacheeseS, 974, 100}, .key = 'D'},
-                              {.button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C'}};
+                              {.button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C', .flash = {875, 170}}};
 constexpr Recipe pie_recipes[] = {{"Cherry Pie", "Cherries, please.", {dough, cherries}}};
 constexpr Task pie_tasks[] = {{.status = 1, .type = 17, .hint = taptickettocookS, .ends = {}}};
 constexpr Choice pie_choices[] = {{1, 1, BARpizza1_PZZA_S}};
@@ -43,6 +44,24 @@ const Dish rolls{.number = 17,
                  .cooking = {.after = 0, .sound = SBARovencookSND}};
 struct Roll : Order {
   Roll() : Order(rolls) {}
+};
+
+// Something that is boiled slowly with as many spices as one likes, served in one of three cups, and burns fast.
+enum { spice, bone, cup };
+constexpr Item broth_items[] = {
+    {.button = {1, IGPseasoningsS, 974, 100}, .key = 'S', .most = 0, .layer = FspicecloudS, .place = {500, 300}},
+    {.button = {2, IGPsteakjuiceS, 974, 190}, .key = 'B', .most = 0},
+    {.button = {3, IGPsteakcitrusS, 974, 280}, .key = 'C', .most = 2, .again = 0}};
+constexpr Recipe broth_recipes[] = {{"Broth", "Two spices, please.", {spice, spice}}};
+constexpr Task broth_tasks[] = {{.status = 1, .type = 17, .closing = 10, .steam = {460, 120, 360}}};
+Dish broths{.number = 17,
+            .choices = pie_choices,
+            .tasks = broth_tasks,
+            .items = broth_items,
+            .recipes = broth_recipes,
+            .cooking = {.after = 1, .tick = 50, .done_tick = 12, .sound = SBARpotcookSND}};
+struct Broth : Order {
+  Broth() : Order(broths) {}
 };
 
 }  // namespace
@@ -175,6 +194,52 @@ TEST(Station, ChangesRecipesAndStarsOnlyForDevelopers) {
   }
 }
 
+TEST(Station, CountsMistakesAsItsFoodAsks) {
+  struct Case {
+    const char* keys;  // the recipe wants two spices
+    int counted, listed, exact;
+  };
+  for (const auto& [keys, counted, listed, exact] :
+       {Case{"SS", 0, 0, 0}, {"S", 1, 1, 1}, {"", 1, 1, 1}, {"SSSS", 2, 0, 1}, {"SSBB", 2, 2, 1}, {"BBB", 4, 4, 2}})
+    for (const auto& [judged, mistakes] :
+         {std::pair{Judged::counted, counted}, {Judged::listed, listed}, {Judged::exact, exact}})
+      for (int weight : {1, 5}) {
+        Kitchen play;
+        broths.judged = judged;
+        broths.weight = weight;
+        auto& broth = play.arrives<Broth>();
+        play.types_row_of(broth);
+        play.types(keys);
+        play.types_enter();
+        EXPECT_EQ(broth.Lstrikecountvar, weight * mistakes) << keys;
+      }
+}
+
+TEST(Station, BeginsItsChoicesAgainAfterTheLast) {
+  Kitchen play;
+  auto& broth = play.arrives<Broth>();
+  play.opens(broth);
+  for (int chosen : {1, 2, 0, 1}) {
+    play.adds(cup);
+    EXPECT_EQ(broth.on(cup), chosen);
+    EXPECT_TRUE(play.is_lit(cup));
+  }
+}
+
+TEST(Station, MayBeForFingersOnly) {
+  Kitchen play;
+  broths.touch_only = true;
+  auto& broth = play.arrives<Broth>();
+  play.types("1S");
+  EXPECT_FALSE(broth.is_open());
+  play.opens(broth);
+  play.types("S");
+  play.types_enter();
+  EXPECT_TRUE(broth.is_open());
+  EXPECT_EQ(broth.on(spice), 0);
+  broths.touch_only = false;
+}
+
 TEST(Panel, HearsTheTicketWithinItsEdges) {
   struct Case {
     Point room;
@@ -232,6 +297,17 @@ TEST(Panel, TurnsItsPage) {
   EXPECT_FALSE(play.is_lit(dough));
 }
 
+TEST(Panel, FlashesForThePageThatTheKeysChose) {
+  for (int turns : {0, 1, 2}) {
+    Kitchen play;
+    play.types_row_of(play.arrives<Pie>());
+    for (int i = 0; i < turns; ++i) play.types(Key::right);
+    play.types('C');
+    EXPECT_EQ(exists<GFXlitupbuttonO>(), turns == 1);
+    EXPECT_EQ(play.heard(ingredientpageturnSND), turns / 2) << "only from the last to the first";
+  }
+}
+
 TEST(Cooking, EndsWhenTheOrderIsTakenOffItsBar) {
   struct Case {
     int frames;
@@ -257,6 +333,37 @@ TEST(Cooking, EndsWhenTheOrderIsTakenOffItsBar) {
     EXPECT_TRUE(other.is_open()) << "and the counter stays taken";
     EXPECT_EQ(Gfoodbeingpreppedvar, 1);
   }
+}
+
+TEST(Cooking, BoilsAPotUntilTheTicketIsTapped) {
+  Kitchen play;
+  auto& broth = play.arrives<Broth>();
+  play.taps_bar(broth);
+  play.frames(4);
+  EXPECT_EQ(count<GFXboilsmokewhiteO>(), 0);
+  play.frames(10);
+  EXPECT_EQ(count<GFXboilsmokewhiteO>(), 2) << "a puff every nine frames";
+  EXPECT_FALSE(is_playing(SboilloopSND)) << "there is only water in it";
+  play.types('S');
+  EXPECT_TRUE(is_playing(SboilloopSND));
+  play.taps({500, 540});
+  play.frames(9);
+  EXPECT_TRUE(broth.is_open()) << "it is shown for a moment";
+  play.frames();
+  EXPECT_EQ(broth.Lstatusvar, Status::cooking);
+  EXPECT_FALSE(is_playing(SboilloopSND));
+}
+
+TEST(Cooking, MayGoOnFasterOnceItIsDone) {
+  Kitchen play;
+  auto& broth = play.arrives<Broth>();
+  play.types("1SS");
+  play.types(Key::enter);
+  const long start = stage.frames();
+  ASSERT_TRUE(play.until([&] { return broth.is_done(); }));
+  EXPECT_NEAR(double(stage.frames() - start), 120 + 8 * 50, 2);
+  ASSERT_TRUE(play.until([&] { return !broth.is_done(); }));
+  EXPECT_NEAR(double(stage.frames() - start), 120 + 8 * 50 + 26 * 12, 2);
 }
 
 TEST(Cooking, MayComeFirst) {

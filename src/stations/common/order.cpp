@@ -91,6 +91,7 @@ void Order::tapped(By by) {
     Lstrikecountvar = cooking_mistakes();
     open(task_ + 1, by);
   } else if (Lstatusvar == Status::cooking && !has_more_tasks() && alarm[11] == 0) {
+    Lalphaupvar = 0;
     Lstrikecountvar += cooking_mistakes();
     if (dish.counted_at_bar) ++Gnumberservedvar;
     alarm[11] = 1;
@@ -118,18 +119,22 @@ void Order::alarm1() {
   alarm[1] = dish.cooking.tick;
   Lhandrotatevar -= 40;
   ++Lcookingvar;
+  if (Lcookingvar >= 9 && dish.cooking.done_tick > 0) alarm[1] = dish.cooking.done_tick;
   if (Lcookingvar != 9 && Lcookingvar != 35) return;
   play(is_done() ? bellnotdoneSND : SflamefireSND);
   play_at(dish.cooking.sound, 100);
 }
 
-// Each piece too many is a mistake, and each thing that falls short.
 int Order::judge() const {
   if (!recipe()) return 0;
   int mistakes = 0;
-  for (int i : item_numbers())
-    if (offers(items[i]) && !items[i].tool) mistakes += std::max(on(i) - wanted(i), 0) + (on(i) < wanted(i));
-  return mistakes;
+  for (int i : item_numbers()) {
+    if (!offers(items[i]) || items[i].tool) continue;
+    const int too_many = on(i) - wanted(i);
+    if (too_many < 0 || (too_many > 0 && dish.judged == Judged::exact)) ++mistakes;
+    else if (dish.judged == Judged::counted || wanted(i) == 0) mistakes += too_many;
+  }
+  return mistakes * dish.weight;
 }
 
 // Leaving
@@ -192,7 +197,7 @@ void Order::lost() {
 
 // For testing: another recipe, or the next star level.
 void Order::key_pressed(int key) {
-  Station::key_pressed(key);
+  if (!dish.touch_only) Station::key_pressed(key);
   if (!developer()) return;
   if (key == Key::pad_minus) Lrecipevar = 1;
   if (key == Key::pad_plus) Lrecipevar = dish.after_recipe(Lrecipevar);

@@ -41,11 +41,6 @@ int MENUBUTTON_creatorO::last_button() const {
   return last;
 }
 
-bool MENUBUTTON_creatorO::has_pages() const {
-  return std::ranges::any_of(station->items,
-                             [&](const Item& item) { return station->offers(item) && item.button.page == 2; });
-}
-
 // One button a frame; a number that the task leaves out passes without one.
 void MENUBUTTON_creatorO::alarm0() {
   const int last = last_button();
@@ -68,7 +63,7 @@ void MENUBUTTON_creatorO::pressed_anywhere(const Touch& touch) {
     GTIbuttonpressedvar = ticket;
     if (station->task().hint) station->act(ticket, By::touch);
   }
-  if (on_next_page.holds(touch.room) && has_pages() && GTIbuttonvar > last_button()) {
+  if (on_next_page.holds(touch.room) && station->has_pages() && GTIbuttonvar > last_button()) {
     page = 3 - page;
     every<IBUTTON_allfoodsO>([&](auto& button) { button.turn_to(page); });
   }
@@ -78,9 +73,10 @@ void MENUBUTTON_creatorO::draw(Canvas& canvas) {
   const Task& task = station->task();
   if (task.frame == Frame::tall) canvas.draw(silverymenuS, {805 + LmenugoLEFTvar, 30});
   else canvas.draw(silverymenusmallS, {(task.frame == Frame::small ? 805 : 890) + LmenugoLEFTvar, 90});
-  canvas.draw(task.card.sprite, {task.card.place.x, task.card.place.y}, {.opacity = Linstalphavar});
-  if (has_pages()) canvas.draw(nextpagebuttonS, {974 + LmenugoLEFTvar, 625}, {.opacity = Lbeaconvar + 0.25});
-  if (station->accepts(ticket, By::touch)) canvas.draw(task.hint, {522, 560}, {.opacity = Lbeaconvar});
+  if (task.card_page == 0 || task.card_page == page)
+    canvas.draw(task.card.sprite, {task.card.place.x, task.card.place.y}, {.opacity = Linstalphavar});
+  if (station->has_pages()) canvas.draw(nextpagebuttonS, {974 + LmenugoLEFTvar, 625}, {.opacity = Lbeaconvar + 0.25});
+  if (station->accepts(ticket, By::touch)) canvas.draw(task.hint, {522, task.hint_y}, {.opacity = Lbeaconvar});
 }
 
 // A button

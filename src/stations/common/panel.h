@@ -18,7 +18,6 @@ struct MENUBUTTON_creatorO : Instance {
 
  private:
   int last_button() const;
-  bool has_pages() const;
 };
 
 struct IBUTTON_allfoodsO : Instance {

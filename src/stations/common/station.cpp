@@ -34,8 +34,9 @@ void Station::step() {
     layer.bounce.step();
     if (layer.wobble > 0) --layer.wobble;
   }
+  if (cloud_ > 0) cloud_ -= 0.1;
   Lbeacon2var.step();
-  if (is_open() && task().grill) smoke();
+  if (is_open()) smoke();
 }
 
 void Station::alarm0() {
@@ -75,9 +76,8 @@ void Station::walk_off() {
 
 void Station::destroyed() {
   if (!is_open()) return;
-  if (task().grill) stop(SgrillfoodloopSND);
   Gfoodbeingpreppedvar = 0;
-  remove_panel();
+  clear_counter();
 }
 
 // At the counter
@@ -109,6 +109,10 @@ void Station::open(int task, By by) {
   enter(tasks[task].status);
 }
 
+bool Station::has_pages() const {
+  return std::ranges::any_of(items, [&](const Item& item) { return offers(item) && item.button.page == 2; });
+}
+
 int Station::on(const Amount& some) const {
   int count = 0;
   for (int i : item_numbers())
@@ -119,7 +123,7 @@ int Station::on(const Amount& some) const {
 bool Station::takes(int item, By) const {
   if (item == ticket) return on(task().ends) >= task().ends.count;
   const Item& one = items[item];
-  return offers(one) && !locked(item) && (one.most == 0 || on(item) < one.most) &&
+  return offers(one) && !locked(item) && (one.most == 0 || on(item) < one.most || one.again >= 0) &&
          (one.below.count == 0 || on(one.below) < one.below.count) && on(one.after) >= one.after.count &&
          (one.uses < 0 || on(one.uses) > 0);
 }
@@ -135,25 +139,31 @@ void Station::put(int item, By by) {
       lay(ticket, task().lid);
       click();
     }
-    by == By::touch ? void(alarm[9] = 1) : end_task();
+    by == By::touch ? void(alarm[9] = task().closing) : end_task();
     return;
   }
   const Item& one = items[item];
   if (one.held) return;
-  ++on_[item];
+  on_[item] = one.most > 0 && on(item) == one.most ? one.again : on(item) + 1;
   if (one.uses >= 0) --on_[one.uses];
   if (one.layer) lay(item, by == By::key && one.key_layer ? one.key_layer : one.layer);
-  if (task().grill) sizzle();
-  show(one.effect, one.flash);
+  sizzle();
+  if (task().cloud.sprite && !one.tool) cloud_ = 1;
+  show(one.effect, one.button.page == flashing_page_ ? one.flash : Point{});
   click();
 }
 
 void Station::alarm9() { end_task(); }
 
 void Station::end_task() {
-  if (task().grill) stop(SgrillfoodloopSND);
-  remove_panel();
+  clear_counter();
   task_done();
+}
+
+void Station::clear_counter() const {
+  stop(SgrillfoodloopSND);
+  stop(SboilloopSND);
+  remove_panel();
 }
 
 void Station::click() {
@@ -181,23 +191,29 @@ void Station::lay(int item, Sprite picture) {
     return;
   }
   const auto kept_free = task().lid && item != ticket ? 1 : 0;
-  if (layers_.size() + kept_free < slots.size())
-    layers_.push_back({item, picture, slots[layers_.size()], Bounce{.offset = 0}, 10});
+  if (layers_.size() + kept_free < slots.size()) layers_.push_back({item, picture, slots[layers_.size()]});
 }
 
-// On the grill each layer hisses when it goes on, and then the layers smoke in turn.
+// A pot boils as soon as something is in it, and steams all the time. On the grill each layer hisses when it goes on,
+// and then the layers smoke in turn.
 void Station::sizzle() const {
-  const Place& spot = layers_.back().place;
-  if (layers_.size() == 1) play_looped(SgrillfoodloopSND);
+  const bool is_first = layers_.size() == 1;
+  if (is_first && task().steam.width > 0) play_looped(SboilloopSND);
+  if (!task().grill) return;
+  if (is_first) play_looped(SgrillfoodloopSND);
   play(SgrillfoodhitSND);
+  const Place& spot = layers_.back().place;
   create<GFXgrillsmokewhiteO>(spot.x, spot.y - 20);
 }
 
 void Station::smoke() {
-  smoke_cycle_ = (smoke_cycle_ + 1) % 21;
+  ++smoke_cycle_;
+  const Area& pot = task().steam;
+  if (pot.width > 0 && smoke_cycle_ % 9 == 5) create<GFXboilsmokewhiteO>(pot.x + random(pot.width), pot.y);
+  if (!task().grill) return;
   int turn = 0;
   for (const Layer& layer : layers_)
-    if (smoke_cycle_ == std::min(turn += 5, 20))
+    if (smoke_cycle_ % 21 == std::min(turn += 5, 20))
       create<GFXgrillsmokewhiteO>(layer.place.x - 20 + random(40), layer.place.y - 20);
 }
 
@@ -244,9 +260,18 @@ void Station::key_pressed(int key) {
   if (key == Key::enter) act(ticket, By::key);
   for (int i : item_numbers())
     if (items[i].key == key) act(i, By::key);
+  turn_flashes(key);
   const int row = int(Lwhichprepstationvar);
   if (row > 0 && (key == '0' + row || key == Key::pad_0 + row)) tapped(By::key);
   if (!is_open()) depth = settled_depth;
+}
+
+// Where the buttons need two pages, only the flashes of one are seen, and the keys choose which.
+void Station::turn_flashes(int key) {
+  const bool forward = key == Key::right, back = key == Key::left || key == Key::space;
+  if (!is_open() || !has_pages() || !(forward || back)) return;
+  if (flashing_page_ == (forward ? 2 : 1)) play(ingredientpageturnSND);
+  flashing_page_ = 3 - flashing_page_;
 }
 
 // Looks
@@ -266,6 +291,11 @@ void Station::draw_tap_hint(Canvas& canvas, Point at) const {
   canvas.draw(TPcircleflowS, at, {.opacity = 0.5});
 }
 
+void Station::draw_cloud(Canvas& canvas) const {
+  const auto& [sprite, place] = task().cloud;
+  canvas.draw(sprite, {place.x, place.y + 100 * (1 - cloud_)}, {.scale = place.scale, .opacity = cloud_});
+}
+
 void Station::draw_bar(Canvas& canvas) { canvas.draw(sprite, position(), {.opacity = Lalphaupvar}); }
 
 void Station::draw_work(Canvas& canvas) {
@@ -273,8 +303,10 @@ void Station::draw_work(Canvas& canvas) {
     canvas.draw(picture.sprite, {picture.place.x, picture.place.y}, {.scale = picture.place.scale});
   };
   for (const Picture& picture : task().behind) draw(picture);
+  const bool rocks = task().rocks;
   for (const Layer& layer : layers_)
-    canvas.draw(layer.picture, {layer.place.x, layer.place.y + layer.bounce.offset},
-                {.scale = layer.place.scale, .angle = layer.angle()});
+    canvas.draw(layer.picture, {layer.place.x, layer.place.y + (rocks ? 0 : layer.bounce.offset)},
+                {.scale = layer.place.scale, .angle = rocks ? layer.angle() : 0});
   for (const Picture& picture : task().before) draw(picture);
+  draw_cloud(canvas);
 }

@@ -34,6 +34,7 @@ struct Station : Instance, Walk {
   int on(int item) const { return on_[item]; }  // how many are on the dish
   int on(const Amount& some) const;
   bool locked(int item) const { return star_level() < items[item].star; }
+  bool has_pages() const;  // whether its buttons need two
 
   // The one way in: buttons, letters, touches, swipes, the ticket and Enter all end here.
   void act(int item, By by);
@@ -86,6 +87,7 @@ struct Station : Instance, Walk {
   void lay(int item, Sprite picture);
   void show(const Effect&, Point flash) const;
   void draw_tap_hint(Canvas&, Point) const;
+  void draw_cloud(Canvas&) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
   bool just_opened() const { return opened_in_ == stage.frames(); }
   int task_ = -1;  // none yet
@@ -96,11 +98,13 @@ struct Station : Instance, Walk {
     Sprite picture;
     Place place;
     Bounce bounce{};
-    int wobble = 0;  // steps until it lies still
+    int wobble = 10;  // steps until it lies still
     double angle() const { return wobble * (wobble % 2 ? -0.2 : 0.2); }
   };
   void sizzle() const;
   void smoke();
+  void clear_counter() const;
+  void turn_flashes(int key);
   void click();
 
   std::array<int, 28> on_{};
@@ -111,4 +115,6 @@ struct Station : Instance, Walk {
   Point swipe_from_{};
   bool swiped_far_ = false;
   int smoke_cycle_ = 0;
+  double cloud_ = 0;       // opacity
+  int flashing_page_ = 1;  // of the buttons
 };

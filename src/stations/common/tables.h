@@ -52,6 +52,7 @@ struct Item {
   int task = 0;         // the visit to the counter that it belongs to
   int star = 1;         // unlocked from this star level of the food
   int most = 1;         // how often it can go on; 0: without end
+  int again = -1;       // once there are the most, the next press begins again with so many; -1: it does nothing
   bool held = false;    // works as long as the finger or the key stays down, and never lies on the dish
   bool tool = false;    // no ingredient: no recipe asks for it, and it can't be wrong
   unsigned groups = 0;  // what the amounts of other items count it as
@@ -73,12 +74,18 @@ struct Task {
   int status = 3;   // Lstatusvar while it is open, 1 or 3
   double type = 0;  // GTIfoodtypevar
   Frame frame = Frame::tall;
-  Picture card{};                               // instructions on the panel
+  Picture card{};                               // instructions on the panel ...
+  int card_page = 0;                            // ... only beside the buttons of this page; 0: always
   Sprite hint = taptickettoserveS;              // over the ticket; without one the panel takes no ticket tap
+  double hint_y = 560;                          // where it ends
   Amount ends{};                                // the ticket works once so much is on
-  int linger = 1;                               // frames from the end of the work to the serve
+  int closing = 1;                              // frames from the ticket tap to the end of the work
+  int linger = 1;                               // frames from there to the serve
   bool quiet = false;                           // items only click
   bool grill = false;                           // the layers sizzle and smoke
+  Area steam{};                                 // over a pot, which boils once something is in it
+  bool rocks = false;                           // the layers rock as they land; by themselves they bounce
+  Picture cloud{};                              // of spices, which falls on the dish with every item
   std::span<const Picture> behind{}, before{};  // under and over the layers
   std::span<const Place> slots{};               // of a stack or a grill, filled in order
   Sprite lid{};                                 // the ticket lays it on top
@@ -106,10 +113,17 @@ struct Choice {     // at a star level of the food
 struct Cooking {
   int after = -1;   // so many tasks: 0 before the first; -1: never
   int tick = 15;    // frames
+  int done_tick{};  // frames once it is done, if that is another pace
   int penalty = 1;  // mistakes when taken off too early or too late
   Sound sound{};
 };
 
+// What counts as a mistake, besides everything that falls short.
+enum class Judged {
+  counted,  // each piece beyond the wanted ones
+  listed,   // each piece that the recipe doesn't name; of the others there may be more
+  exact,    // each item of which there are too many
+};
 enum class Tip { none, small, big };
 enum class Mark { none, shown, booked };  // of a date's or a very important person's order
 
@@ -120,7 +134,10 @@ struct Dish {
   std::span<const Item> items;
   std::span<const Recipe> recipes;
   Cooking cooking{};
-  int bad_from = 3;  // mistakes
+  Judged judged = Judged::counted;
+  int weight = 1;           // of each mistake
+  int bad_from = 3;         // mistakes
+  bool touch_only = false;  // no key opens it or works on it
   Tip tip = Tip::none;
   double trash = 0, dishes = 0, rats = 0;  // pressure for chores
   Mark date = Mark::none, vip = Mark::none;

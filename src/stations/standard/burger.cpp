@@ -91,9 +91,10 @@ constexpr Task tasks[] = {
      .hint = taptickettocookS,
      .ends = {1, patty},
      .grill = true,
+     .rocks = true,
      .behind = grill,
      .slots = spots},
-    {.status = 3, .type = 18.3, .linger = 15, .behind = board, .slots = stack, .lid = F_BUGR_buntopS},
+    {.status = 3, .type = 18.3, .linger = 15, .rocks = true, .behind = board, .slots = stack, .lid = F_BUGR_buntopS},
 };
 constexpr Choice choices[] = {{1, 12, BARburger1_BUGR_S},
                               {1, 18, BARburger2_BUGR_S},

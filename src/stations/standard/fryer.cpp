@@ -23,7 +23,6 @@ void Fryer::step() {
   if (by_key) LtimefryerCKvar += frying.by_key;
   LTbasketYvar = std::clamp(LTbasketYvar + (Lkeypresseddownvar ? 25 : -25), 0.0, 125.0);
   if (is_plated()) plated_.step();
-  if (cloud_ > 0) cloud_ -= 0.1;
 }
 
 void Fryer::lower(bool down) {
@@ -61,11 +60,6 @@ void Fryer::grabbed(int item) {
 
 bool Fryer::takes(int item, By by) const { return Order::takes(item, by) && !(item == bowl && Lkeypresseddownvar); }
 
-void Fryer::put(int item, By by) {
-  Order::put(item, by);
-  if (item >= first_seasoning && item != ticket) cloud_ = 1;
-}
-
 int Fryer::judge() const {
   const double time = LtimefryerCKvar;
   return Order::judge() + (time < 40 ? 5 : 0) + (time > 39 && time < 100 ? 1 : 0) + (time > 149 ? 10 : 0);
@@ -78,7 +72,7 @@ void Fryer::draw_work(Canvas& canvas) {
   canvas.draw(food, is_plated() ? Point{385, frying.bowl_y + plated_.offset} : Point{675, 340 + LTbasketYvar},
               {.colour = colour});
   canvas.draw(FmetalbowlS, {385, 400}, {.scale = 1.33});
-  canvas.draw(FwhitecloudsugS, {385, 220 + 100 * (1 - cloud_)}, {.opacity = cloud_});
+  draw_cloud(canvas);
   canvas.draw(FfryerbasketS, {675, 325 + LTbasketYvar});
   canvas.draw(FfryerfrontS, {530, 480}, {.scale = 1.3});
   if (is_plated()) return;
@@ -89,6 +83,8 @@ void Fryer::draw_work(Canvas& canvas) {
 // The three foods
 
 namespace {
+constexpr Picture sugar_cloud{FwhitecloudsugS, {385, 220}};
+
 const Known<SOPA_barO> known_sopapillas{"SOPA_barO", 76};
 const Known<FRYS_barO> known_fries{"FRYS_barO", 77};
 const Known<FCHK_barO> known_chicken{"FCHK_barO", 78};
@@ -108,7 +104,8 @@ constexpr Recipe recipes[] = {
     {"Delicious Lite Sopapillas", "One Sopapilla order but no sugar on top, please."},
     {"Delicious Sopapillas", "One Sopapilla order with sugar, please.", {sugar}},
 };
-constexpr Task tasks[] = {{.type = 1, .card = {INSTfriedboxS, {1015, 258}}, .ends = {1, in_the_bowl}, .quiet = true}};
+constexpr Task tasks[] = {
+    {.type = 1, .card = {INSTfriedboxS, {1015, 258}}, .ends = {1, in_the_bowl}, .quiet = true, .cloud = sugar_cloud}};
 constexpr Choice choices[] = {{1, 3, BARsopafry_SOPA_S}};
 constexpr Heap heaps[] = {{F_SOPA_itemrawS, F_SOPA_itemdoneS}};
 
@@ -142,7 +139,8 @@ constexpr Recipe recipes[] = {
 };
 // clang-format on
 
-constexpr Task tasks[] = {{.type = 7, .card = {INSTfriedboxS, {1015, 258}}, .ends = {1, in_the_bowl}, .quiet = true}};
+constexpr Task tasks[] = {
+    {.type = 7, .card = {INSTfriedboxS, {1015, 258}}, .ends = {1, in_the_bowl}, .quiet = true, .cloud = sugar_cloud}};
 constexpr Choice choices[] = {{1, 3, BARfries1_FRYS_S}, {11, 13, BARfries2_FRYS_S}, {21, 24, BARfries3_FRYS_S}};
 constexpr Heap heaps[] = {{F_FRYS_item1rawS, F_FRYS_item1doneS},
                           {F_FRYS_item2rawS, F_FRYS_item2doneS},

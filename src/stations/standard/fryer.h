@@ -40,7 +40,6 @@ struct Fryer : Order {
   void entered() override;
   void grabbed(int item) override;
   bool takes(int item, By by) const override;
-  void put(int item, By by) override;
   int judge() const override;
   void draw_work(Canvas&) override;
 
@@ -50,7 +49,6 @@ struct Fryer : Order {
   const fryer::Frying& frying;
   fryer::Heap heap_{};
   Bounce plated_;
-  double cloud_ = 0;  // opacity of the seasoning that falls on the food
 };
 
 namespace sopapillas {
