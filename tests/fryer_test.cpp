@@ -53,6 +53,21 @@ TEST(Fryer, LowersItsBasketWhenTheHandleIsDrawnDown) {
   EXPECT_TRUE(order.is_open()) << "nothing is in the bowl";
 }
 
+TEST(Fryer, LetsGoOfTheBasketWhenTheFingerIsLiftedDuringAPause) {
+  Kitchen play;
+  auto& order = play.arrives<SOPA_barO>();
+  play.opens(order);
+  play.presses(handle);
+  play.drags({668, 240});
+  play.frames(10);
+  stage.pause_all_but(*oldest<MENUBUTTON_creatorO>());
+  play.releases();
+  stage.resume_all();
+  play.frames(10);
+  EXPECT_NEAR(order.LtimefryerCKvar, 11, 0.001);
+  EXPECT_FALSE(order.Lkeypresseddownvar);
+}
+
 TEST(Fryer, SeasonsWhatIsInTheBowl) {
   Kitchen play;
   Gfriesstarvar = 2;

@@ -221,6 +221,8 @@ void Station::smoke() {
 
 void Station::pressed_anywhere(const Touch& touch) {
   if (touch.finger != Finger::left || just_opened()) return;
+  swiped_ = -1;
+  swiped_far_ = false;
   for (int i : item_numbers()) {
     const Item& one = items[i];
     if (!one.touch.holds(touch.room)) continue;
@@ -235,25 +237,19 @@ void Station::pressed_anywhere(const Touch& touch) {
 }
 
 void Station::held_anywhere(const Touch& touch) {
-  if (swiped_ < 0 || swiped_far_ || touch.finger != Finger::left) return;
+  if (touch.finger != Finger::left || swiped_ < 0 || swiped_far_) return;
   const Point way = touch.room - swipe_from_, far = items[swiped_].swipe;
   if (way.x * far.x + way.y * far.y <= far.x * far.x + far.y * far.y) return;
   swiped_far_ = true;
   act(swiped_, By::touch);
 }
 
-void Station::released_anywhere(const Touch& touch) {
-  if (touch.finger != Finger::left) return;
-  swiped_ = -1;
-  swiped_far_ = false;
-}
-
 bool Station::held(int item, By by) const {
   if (just_opened() || !accepts(item, by)) return false;
   const Item& one = items[item];
   if (by == By::key) return stage.key_held(one.key);
-  if (one.swipe != Point{}) return swiped_ == item && swiped_far_;
-  return stage.finger_down() && one.touch.holds(stage.pointer().room);
+  if (!stage.finger_down()) return false;
+  return one.swipe == Point{} ? one.touch.holds(stage.pointer().room) : swiped_ == item && swiped_far_;
 }
 
 void Station::key_pressed(int key) {

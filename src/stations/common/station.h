@@ -69,7 +69,6 @@ struct Station : Instance, Walk {
   void pressed(const Touch&) override { tapped(By::touch); }
   void pressed_anywhere(const Touch&) override;
   void held_anywhere(const Touch&) override;
-  void released_anywhere(const Touch&) override;
   void key_pressed(int key) override;
   void draw(Canvas&) override;
 

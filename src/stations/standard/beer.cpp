@@ -37,6 +37,7 @@ void BEER_barO::step() {
   Order::step();
   for (By by : {By::touch, By::key})
     if (held(tap, by)) pour(by);
+  if (!stage.finger_down() && !stage.key_held(Key::down)) sound(false);
 
   const int now = level(LfillbeerCKvar);
   for (int i = 1; i < 8; ++i)
@@ -96,11 +97,6 @@ void BEER_barO::pressed_anywhere(const Touch& touch) {
   if (touch.finger == Finger::left && on_ticket.holds(touch.room)) act(ticket, By::touch);
 }
 
-void BEER_barO::released_anywhere(const Touch& touch) {
-  Order::released_anywhere(touch);
-  if (touch.finger == Finger::left) sound(false);
-}
-
 void BEER_barO::key_pressed(int key) {
   Order::key_pressed(key);
   if (key != Key::down || !accepts(tap, By::key)) return;
@@ -109,10 +105,6 @@ void BEER_barO::key_pressed(int key) {
     stream_[i].offset = from_the_tap[i].offset;
     stream_[i].opacity = from_the_tap[i].opacity;
   }
-}
-
-void BEER_barO::key_released(int key) {
-  if (key == Key::down) sound(false);
 }
 
 void BEER_barO::draw_work(Canvas& canvas) {

@@ -16,9 +16,7 @@ struct BEER_barO : Order {
   void entered() override;
   int judge() const override;
   void pressed_anywhere(const Touch&) override;
-  void released_anywhere(const Touch&) override;
   void key_pressed(int key) override;
-  void key_released(int key) override;
   void draw_work(Canvas&) override;
   void draw_ticket(Canvas&) override;
 
