@@ -1,6 +1,7 @@
 // Every slide of the first day, as the player meets it, and the panels that follow.
 #include "gallery.h"
 #include "pupil.h"
+#include "stations/standard/burger.h"
 
 namespace {
 using Lesson = ScreenOf<Pupil>;
@@ -48,6 +49,13 @@ const Lesson lessons[] = {
      [](Pupil& play) {
        play.learns_until(16.2);
        play.frames(150);
+     }},
+    {"tutorial-16-2-open",
+     [](Pupil& play) {
+       play.learns_until(16.2);
+       play.frames(60);
+       play.taps_bar(*oldest<BUGR_barO>());
+       play.frames(90);
      }},
     {"tutorial-16-3", slide(16.3)},
     {"tutorial-16-4", slide(16.4)},

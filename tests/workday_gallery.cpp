@@ -71,18 +71,12 @@ const Screen report{"day-complete", [](Play& play) {
                       GT_GEXextra10var = 2, GT_GEXextra11var = 1, GT_GEXextra12var = 12, GT_GEXextra13var = 3;
                     }};
 
-void teach(Play& play, double slide, double food = -1) {
-  Gspecialeventvar = -1;
-  Gtryoutorpracticevar = food < 0 ? -1 : 0;
-  GTfooddisplayvar = food;
-  if (food < 0) GScounterimage = 17, GSrestaurantimage = 18;
-  play.enter(restaurantR);
-  auto& day = create<theworkdayO>();
-  play.frames(80);
-  if (slide > 0) day.LTslidevar = slide;
-  play.frames(2);
-}
-const Screen welcome{"lesson-welcome", [](Play& play) { teach(play, 1); }};
-const Screen verdicts{"lesson-verdicts", [](Play& play) { teach(play, 5); }};
-const Screen practice{"lesson-practice", [](Play& play) { teach(play, 0, 2); }};
+const Screen practice{"lesson-practice", [](Play& play) {
+                        Gspecialeventvar = -1;
+                        Gtryoutorpracticevar = 0;
+                        GTfooddisplayvar = 2;
+                        play.enter(restaurantR);
+                        create<theworkdayO>();
+                        play.frames(80);
+                      }};
 }  // namespace

@@ -38,8 +38,8 @@ struct Slide {
 const Slide slides[] = {
     {1, "Welcome to your new restaurant! I am your chef for today. Shall I show you how we cook?"
         "##(tap the arrow on the right to continue, or press the pause button to skip the tutorial)", true, 2},
-    {2, "See the number up here? It is a prep station: orders arrive there, and you serve them from there. You start "
-        "with four, and each star brings you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
+    {2, "The number above is a prep station: there you take orders and serve them. You start with four, and stars bring "
+        "you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
     {3, "Look, your first order! Tap it, or the number beside it, to start cooking."},
     {4, "Your ingredients are on the right. The ticket below tells you how our guest wants the corn dog.##When it is "
         "ready, tap the ticket to serve it."},
