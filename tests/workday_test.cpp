@@ -85,37 +85,18 @@ TEST_P(BuzzThrough, ADay) {
     EXPECT_EQ(Gbuzzvar, buzz) << "at " << time / 60 << ":" << time % 60;
   }
 }
-INSTANTIATE_TEST_SUITE_P(
-    Days, BuzzThrough,
-    testing::Values(BuzzDay{"breakfast and coffee",
-                            false,
-                            40,
-                            1,
-                            1,
-                            0,
-                            0,
-                            0,
-                            {{at(9, 1), 40}, {at(12), 100}, {at(13), 35}, {at(18), 100}, {at(19), 35}}},
-                    BuzzDay{"breakfast without guests", false, 0, 2, 0, 0, 0, 0, {{at(11), 10}, {at(13), 0}}},
-                    BuzzDay{
-                        "everything, dry",
-                        false,
-                        50,
-                        1,
-                        0,
-                        1,
-                        2,
-                        3,
-                        {{at(9, 1), 55}, {at(13), 45}, {at(15), 55}, {at(19), 55}, {at(19, 1), 60}, {at(21, 59), 45}}},
-                    BuzzDay{"everything, rainy",
-                            true,
-                            50,
-                            1,
-                            0,
-                            1,
-                            2,
-                            3,
-                            {{at(13), 50}, {at(15), 45}, {at(19), 45}, {at(19, 1), 50}, {at(21, 59), 35}}}));
+// clang-format off
+const BuzzDay buzz_days[] = {
+    {"breakfast and coffee", false, 40, 1, 1, 0, 0, 0,
+     {{at(9, 1), 40}, {at(12), 100}, {at(13), 35}, {at(18), 100}, {at(19), 35}}},
+    {"breakfast without guests", false, 0, 2, 0, 0, 0, 0, {{at(11), 10}, {at(13), 0}}},
+    {"everything, dry", false, 50, 1, 0, 1, 2, 3,
+     {{at(9, 1), 55}, {at(13), 45}, {at(15), 55}, {at(19), 55}, {at(19, 1), 60}, {at(21, 59), 45}}},
+    {"everything, rainy", true, 50, 1, 0, 1, 2, 3,
+     {{at(13), 50}, {at(15), 45}, {at(19), 45}, {at(19, 1), 50}, {at(21, 59), 35}}},
+};
+// clang-format on
+INSTANTIATE_TEST_SUITE_P(Days, BuzzThrough, testing::ValuesIn(buzz_days));
 
 TEST_F(Workday, APhotoInARushHourCountsAfterIt) {
   begins();
@@ -413,7 +394,7 @@ TEST_F(Workday, TheVipOrdersThreeTimes) {
     EXPECT_EQ(day->alarm[9], 10);
     EXPECT_EQ(day->LTVIPprogressvar, ++orders);
   }
-  EXPECT_EQ(count("TST_thetasterO"), find_kind("TST_thetasterO") ? 1 : 0);
+  EXPECT_EQ(count("TST_thetasterO"), 1);
 
   // Sooner or later it is a burger.
   while (!exists<BUGR_barO>()) {
@@ -434,5 +415,17 @@ TEST_F(Workday, AVipWithoutHisDishesStaysAway) {
   ASSERT_TRUE(reaches(at(16)));
   EXPECT_EQ(GEMemailex2var, 1000);
   EXPECT_EQ(day->alarm[9], 0);
+}
+
+TEST_F(Workday, NobodyIsDatedInPractice) {
+  GTlovepointsvar = 1;  // the date's last text message has left it so
+  Gspecialeventvar = -1;
+  Gtryoutorpracticevar = 0;
+  GTfooddisplayvar = 7;
+  play.enter(restaurantR);
+  create<theworkdayO>();
+  play.frames(30);
+  ASSERT_TRUE(exists<FRYS_barO>());
+  EXPECT_FALSE(oldest<FRYS_barO>()->Llovepointsvar);
 }
 }  // namespace

@@ -18,6 +18,6 @@ void theworkdayO::alarm6() {
   alarm[6] = is_chores ? 30 : 20;
   if (Gprepstation1var != PrepStation::free) return;
   Lblinkvar[1] = 45;
-  Gcustomerimagevar = customerhiddenS.number;
+  introduce({.look = customerhiddenS.number, .voice = 0});  // the taste tester stands by
   hand_over(1, int(is_chores ? first_chore + GTchorepracticevar : Lfoodpracticevar));
 }
