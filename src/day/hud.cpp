@@ -1,5 +1,6 @@
 #include "day/hud.h"
 
+#include <algorithm>
 #include <string>
 
 #include "core/mode.h"
@@ -13,20 +14,24 @@ constexpr Colour tip_band = rgb(255, 222, 0), pale_green = rgb(215, 255, 226), g
 constexpr double band = 602, middle = 629;  // of the bar
 constexpr double tutorial_rush = 16.2;
 
-// Figures end at x.
-void write(Canvas& canvas, double figure, double x, Colour colour, double opacity, double scale = 0.5) {
-  canvas.text(text_of(figure), {x, middle},
-              {.font = tophudfontF,
-               .scale = scale,
-               .align = Align::right,
-               .centred = true,
-               .colour = colour,
-               .opacity = opacity});
+// Figures end at a place. One that is too long for its room is written smaller.
+void write(Canvas& canvas, double figure, Point end, double room, double scale, Colour colour, double opacity) {
+  Type type{.font = tophudfontF,
+            .scale = scale,
+            .align = Align::right,
+            .centred = true,
+            .colour = colour,
+            .opacity = opacity};
+  type.scale *= std::min(1.0, room / text_size(text_of(figure), type).x);
+  canvas.text(text_of(figure), end, type);
+}
+void write(Canvas& canvas, double figure, double x, Colour colour, double opacity) {
+  write(canvas, figure, {x, middle}, 88, 0.5, colour, opacity);
 }
 
-void draw_pause_control(Canvas& canvas, double opacity = 1) {
+void draw_pause_control(Canvas& canvas) {
   if (GTdayfinishedvar != DayState::open || GTokpausevar != 1) return;
-  canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654}, {.opacity = opacity});
+  canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654});
 }
 
 void draw_buzz(Canvas& canvas, const theworkdayO& day) {
@@ -62,13 +67,8 @@ void draw_tip(Canvas& canvas, const theworkdayO& day) {
 
 void write_combo(Canvas& canvas, double combo, Colour colour, double opacity) {
   const bool is_long = combo >= 10;
-  canvas.text(text_of(combo), {is_long ? 169. : 170., is_long ? middle + 4 : middle},
-              {.font = tophudfontF,
-               .scale = is_long ? 0.75 : 0.85,
-               .align = Align::right,
-               .centred = true,
-               .colour = colour,
-               .opacity = opacity});
+  const Point end = is_long ? Point{169, middle + 4} : Point{170, middle};
+  write(canvas, combo, end, 52, is_long ? 0.75 : 0.85, colour, opacity);
 }
 
 void draw_combo(Canvas& canvas, const theworkdayO& day) {
@@ -82,11 +82,12 @@ void draw_combo(Canvas& canvas, const theworkdayO& day) {
   write_combo(canvas, GTperfectcombosvar, amber, day.Lcomboalphavar);
 }
 
-// What the time of day does to the buzz. A later icon covers an earlier one.
+enum Phase { morning, noon, afternoon, evening };  // of what the time of day does to the buzz
+Phase phase(int now) { return now < at(12) ? morning : now < at(15) ? noon : now < at(19, 1) ? afternoon : evening; }
+
+// A later icon covers an earlier one.
 void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
-  const int now = time_now();
-  const bool is_morning = now<at(12), is_evening = now> at(19), is_afternoon = now >= at(15) && !is_evening,
-             is_noon = !is_morning && now < at(15);
+  const Phase now = phase(time_now());
   const bool is_rainy = GDrainvar == 1, is_rush_hour = GTisitrushhourvar == 1;
   constexpr double left = 460, centre = 492, right = 524;
   const struct {
@@ -94,11 +95,11 @@ void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
     Sprite icon;
     double x;
   } icons[] = {
-      {is_morning && GTBDfoodcount18var > 0, BD30aromaS, left},
-      {is_morning && GTBDfoodcount27var > 0, BD30breakfastS, right},
-      {is_noon && GTBDfoodcount10var > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
-      {is_afternoon && GTBDfoodcount24var > 0, BD30sunS, left},
-      {is_evening && GTBDfoodcount11var > 0, BD30nightsS, left},
+      {now == morning && GTBDfoodcount18var > 0, BD30aromaS, left},
+      {now == morning && GTBDfoodcount27var > 0, BD30breakfastS, right},
+      {now == noon && GTBDfoodcount10var > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
+      {now == afternoon && GTBDfoodcount24var > 0, BD30sunS, left},
+      {now == evening && GTBDfoodcount11var > 0, BD30nightsS, left},
       {is_rush_hour, BD30arrowupS, is_rainy ? right : centre},
       {is_rush_hour, BD30muncherS, is_rainy ? centre : left},
       {GDinspectionvar == 1 && day.LTinspecttagvar == 1, BD30inspectorS, centre},

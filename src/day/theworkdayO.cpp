@@ -88,9 +88,7 @@ void theworkdayO::step() {
   else if (Lcomboalphavar < 1) Lcomboalphavar += 0.1;
 
   if (LTslidevar > 0 && LTwhitefadevar < 1) LTwhitefadevar += 0.05;
-  Lbeaconvar += 0.05 * Lbeaconaddorsubvar;
-  if (Lbeaconvar >= 1.4) Lbeaconaddorsubvar = -1;
-  if (Lbeaconvar <= 0.1) Lbeaconaddorsubvar = 1;
+  Lbeaconvar.step();
 }
 
 void theworkdayO::alarm3() {

@@ -6,6 +6,7 @@
 #include "core/foods.h"
 #include "day/prep_stations.h"
 #include "engine/stage.h"
+#include "stations/common/swing.h"
 
 // Values of GTdayfinishedvar
 namespace DayState {
@@ -69,7 +70,7 @@ struct theworkdayO : Instance {
   double LTslidevar = 0;
   double LTwhitefadevar = 0;
   double LTburgercountvar = 1;  // next order of the crowd
-  double Lbeaconvar = 0, Lbeaconaddorsubvar = 1;
+  Swing Lbeaconvar{.pace = 0.05, .low = 0.1, .high = 1.4};
 
   double LTnomoreclickvar = 0;  // the report has been left
 
