@@ -66,6 +66,8 @@ TEST(Fryer, LetsGoOfTheBasketWhenTheFingerIsLiftedDuringAPause) {
   play.frames(10);
   EXPECT_NEAR(order.LtimefryerCKvar, 11, 0.001);
   EXPECT_FALSE(order.Lkeypresseddownvar);
+  play.taps(bowl);
+  EXPECT_TRUE(order.is_plated()) << "one tap is enough";
 }
 
 TEST(Fryer, SeasonsWhatIsInTheBowl) {

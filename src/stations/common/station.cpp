@@ -35,6 +35,7 @@ void Station::step() {
     if (layer.wobble > 0) --layer.wobble;
   }
   if (cloud_ > 0) cloud_ -= 0.1;
+  if (swiped_far_ && !stage.finger_down()) swiped_ = -1, swiped_far_ = false;
   Lbeacon2var.step();
   if (is_open()) smoke();
 }
