@@ -117,6 +117,15 @@ TEST(Station, OpensOneOrderAtATime) {
   EXPECT_EQ(Gnumberservedvar, 2);
 }
 
+TEST(Station, OpensByTheNumberBesideItsBar) {
+  Kitchen play;
+  auto& first = play.arrives<CDOG_barO>({}, 1);
+  auto& second = play.arrives<CDOG_barO>({}, 2);
+  play.taps(room_to_grid({25, second.y}));
+  EXPECT_TRUE(second.is_open());
+  EXPECT_FALSE(first.is_open());
+}
+
 TEST(Station, IsJudgedOnce) {
   Kitchen play;
   auto& order = play.arrives<CDOG_barO>(the_red_dog);

@@ -221,6 +221,8 @@ void Station::smoke() {
 // Fingers and keys
 
 void Station::pressed_anywhere(const Touch& touch) {
+  const Box bar = shape(), number{0, bar.top, std::min(bar.left, furthest_x), bar.bottom};
+  if (!is_open() && number.holds(touch.room)) return pressed(touch);  // as good as the bar beside it
   if (touch.finger != Finger::left || just_opened()) return;
   swiped_ = -1;
   swiped_far_ = false;
