@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/career.h"
+#include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "engine/canvas.h"
 
@@ -26,7 +27,7 @@ double Fade::darkness() const {
 }
 
 void Fade::draw(Canvas& canvas) {
-  if (stage.room() == &restaurantR) canvas.draw(blacklongfaceS, {0, 716});
+  if (stage.room() == &restaurantR) draw_foot_band(canvas);
   canvas.fill({-5, -5, 1285, 800}, black, darkness());
   draw_loading_logo(canvas, darkness());
 }

@@ -34,3 +34,7 @@ void draw_restaurant(Canvas& canvas, Background interior, Background counter) {
   canvas.draw(interior, {0, 0}, {.scale = is_tutorial() || is_extra_event() ? 1.35 : 1});
   canvas.draw(counter, {0, 600 - GYandroidvar});
 }
+
+void draw_foot_band(Canvas& canvas) {
+  if (is_for_real()) canvas.draw(blacklongfaceS, {0, 602});
+}

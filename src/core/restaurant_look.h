@@ -11,3 +11,6 @@ void apply_restaurant_look();
 
 // The room with its counter. The interiors of lessons and of Extra Events are drawn larger than the others.
 void draw_restaurant(Canvas& canvas, Background interior, Background counter);
+
+// The dark band at its foot, on which the figures of the day stand. Lessons and practice have none.
+void draw_foot_band(Canvas& canvas);

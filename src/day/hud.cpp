@@ -4,6 +4,7 @@
 #include <string>
 
 #include "core/mode.h"
+#include "core/restaurant_look.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
@@ -11,7 +12,7 @@
 namespace {
 constexpr Colour tip_band = rgb(255, 222, 0), pale_green = rgb(215, 255, 226), grey = rgb(78, 78, 78),
                  amber = rgb(255, 150, 0);
-constexpr double band = 602, middle = 629;  // of the bar
+constexpr double middle = 629;  // of the bar
 constexpr double tutorial_rush = 16.2;
 
 // Figures end at a place. One that is too long for its room is written smaller.
@@ -130,7 +131,7 @@ void draw_hud(Canvas& canvas, const theworkdayO& day) {
   if (!is_working_day()) return draw_pause_control(canvas);
   if (GTdayfinishedvar > DayState::closing) return;
   const bool order_is_open = Gfoodbeingpreppedvar == 1;
-  if (!order_is_open) canvas.draw(blacklongfaceS, {0, band});
+  if (!order_is_open) draw_foot_band(canvas);
   draw_pause_control(canvas);
   if (order_is_open) return;
   canvas.fill({0, 601, 1024, 672}, tip_band, day.Ltipalphavar - 5);

@@ -139,7 +139,7 @@ void PauseMenu::event2() {
 
 void PauseMenu::draw_pause(Canvas& canvas) const {
   draw_restaurant(canvas, Lrestaurantvar, Lrestcountervar);
-  canvas.draw(blacklongfaceS, {0, 716});
+  draw_foot_band(canvas);
   if (!is_practice()) canvas.draw(MpausepanelS, {512, 360});
   if (!is_tutorial()) draw_sound_switches(canvas, {30, 630});
   if (is_practice()) return;
@@ -147,6 +147,6 @@ void PauseMenu::draw_pause(Canvas& canvas) const {
   const Page& page = Lpauseyousurevar ? menu().sure : menu().pause;
   canvas.text(page.heading.text, {512, page.heading.y},
               {.font = menufontF, .scale = page.heading.scale, .align = Align::middle, .opacity = 0.8});
-  write_label(canvas, page.left, {392, 388});
-  write_label(canvas, page.right, {632, 388});
+  write_label(canvas, page.left, {392, 396});
+  write_label(canvas, page.right, {632, 396});
 }

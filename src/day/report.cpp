@@ -2,6 +2,7 @@
 
 #include "core/labels.h"
 #include "core/menu_pages.h"
+#include "core/restaurant_look.h"
 #include "day/theworkdayO.h"
 #include "day/transitions.h"
 #include "engine/canvas.h"
@@ -17,7 +18,7 @@ bool can_continue(const theworkdayO& day) {
 
 void draw_report(Canvas& canvas, const theworkdayO& day) {
   if (GTdayfinishedvar != DayState::report) return;
-  canvas.draw(blacklongfaceS, {0, 716});
+  draw_foot_band(canvas);
   canvas.draw(infodisplaypanellgS, {512, 360}, {.scale = 1.33});
   canvas.draw(MbuildingbubbleS, {152, 212}, {.scale = 1.33});
   canvas.text("Day Complete", {564, 147}, {.font = menufontF, .scale = 0.8, .align = Align::middle});
