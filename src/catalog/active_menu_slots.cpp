@@ -42,7 +42,7 @@ namespace {
 struct ICONactiveslotcreatorO : Dealer {
   void created() override {
     std::vector<double> slots;
-    for (int slot = 1; slot <= 4 + GEXextra30var; ++slot) slots.push_back(slot);
+    for (int slot = 1; slot <= 4 + std::clamp(GEXextra30var, 0.0, 2.0); ++slot) slots.push_back(slot);
     deal(slots, 2);
   }
   bool is_wanted() const override { return Gwhichmenuvar == menu_page::active_menu; }

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/career.h"
 #include "engine/numbers.h"
 #include "menu/screens/parts.h"
@@ -9,7 +11,8 @@ constexpr Sprite digits[] = {BUZZ0numbS, BUZZ1numbS, BUZZ2numbS, BUZZ3numbS, BUZ
 // The last digit counts in when the page opens.
 void draw_total(Canvas& canvas, const themainmenuO& menu) {
   constexpr double scale = 0.85, apart = 80 * scale;
-  const int total = int(std::max(0.0, menu.LTbuzzdrawvar)), last = int(std::max(0.0, menu.LTbuzzvar));
+  const auto shown = [](double buzz) { return int(std::clamp(buzz, 0.0, 199.0)); };
+  const int total = shown(menu.LTbuzzdrawvar), last = shown(menu.LTbuzzvar);
   Point place{478 - apart * (total > 99 ? 1.5 : total > 9 ? 1 : 0.5), 112};
   const auto draw = [&](Sprite picture) {
     canvas.draw(picture, place, {.scale = scale, .opacity = 0.7});
