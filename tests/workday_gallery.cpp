@@ -3,6 +3,7 @@
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
 #include "gallery.h"
+#include "stations/common/tables.h"
 
 namespace {
 // The bar below, as it stands at some time of a day.

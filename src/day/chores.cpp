@@ -5,8 +5,6 @@
 namespace {
 constexpr double drawn = 5, due = 10000;  // Lletsrobberyvar
 
-enum : int { restroom = 93, dishes, trash, rodents, robbery, photo };
-
 // What piles up brings its chore once it is more than the restaurant can bear; placing the chore clears it. The first
 // that is due comes first.
 struct Chore {
@@ -14,16 +12,16 @@ struct Chore {
   double& (*pile)(theworkdayO&);
   double (*bearable)();
 };
+// clang-format off
 constexpr Chore chores[] = {
-    {robbery, [](theworkdayO& day) -> double& { return day.Lletsrobberyvar; }, [] { return due - 1; }},
-    {trash, [](theworkdayO&) -> double& { return GTtrashnumbvar; }, [] { return Gtrashstarvar == 3 ? 50. : 25.; }},
-    {dishes, [](theworkdayO&) -> double& { return GTdishnumbvar; }, [] { return 20.; }},
-    {rodents, [](theworkdayO&) -> double& { return GTratsnumbvar; }, [] { return GEQrathotelvar == 1 ? 50. : 20.; }},
-    {restroom, [](theworkdayO& day) -> double& { return day.Lflushcountdownvar; },
-     [] { return Gdisposalstarvar == 3   ? 150.
-                 : Gdisposalstarvar == 2 ? 100.
-                                         : 65.; }},
+    {chore::robbery, [](theworkdayO& day) -> double& { return day.Lletsrobberyvar; }, [] { return due - 1; }},
+    {chore::trash, [](theworkdayO&) -> double& { return GTtrashnumbvar; }, [] { return Gtrashstarvar == 3 ? 50. : 25.; }},
+    {chore::dishes, [](theworkdayO&) -> double& { return GTdishnumbvar; }, [] { return 20.; }},
+    {chore::rodents, [](theworkdayO&) -> double& { return GTratsnumbvar; }, [] { return GEQrathotelvar == 1 ? 50. : 20.; }},
+    {chore::restroom, [](theworkdayO& day) -> double& { return day.Lflushcountdownvar; },
+     [] { return Gdisposalstarvar == 3 ? 150. : Gdisposalstarvar == 2 ? 100. : 65.; }},
 };
+// clang-format on
 
 // After so many Perfect orders of one food somebody wants a photo of it.
 struct Photo {
@@ -45,7 +43,7 @@ int choose_photo() {
     one.perfect_orders = 0;
     GSNAPwhichonevar = number;
     ++GSNAPlimitvar;
-    return photo;
+    return chore::photo;
   }
   return empty_station;
 }
@@ -66,14 +64,14 @@ void theworkdayO::alarm4() {
   const int prep_station = free_prep_station();
   if (prep_station == PrepStation::none) return;
   hand_over(prep_station, int(Lrandomchoreobjvar));
-  for (const Chore& chore : chores)
-    if (chore.object == Lrandomchoreobjvar) chore.pile(*this) = 0;
+  for (const Chore& one : chores)
+    if (one.object == Lrandomchoreobjvar) one.pile(*this) = 0;
   Lrandomchoreobjvar = empty_station;
 }
 
 int theworkdayO::choose_chore() {
-  for (const Chore& chore : chores)
-    if (chore.pile(*this) > chore.bearable()) return chore.object;
+  for (const Chore& one : chores)
+    if (one.pile(*this) > one.bearable()) return one.object;
   return choose_photo();
 }
 

@@ -1,10 +1,9 @@
 // Keys that bring about what otherwise takes a lucky day. They need --developer.
 #include "day/theworkdayO.h"
 #include "engine/device.h"
+#include "stations/common/tables.h"
 
 namespace {
-constexpr int restroom = 93, photo = 98, texting = 99;
-
 void place(int station_object) {
   if (Gprepstation3var == PrepStation::free) hand_over(3, station_object);
 }
@@ -19,7 +18,7 @@ void theworkdayO::key_pressed(int key) {
       alarm[7] = 10;
       break;
     case 'Z':
-      place(restroom);
+      place(chore::restroom);
       break;
     case 'Y':
       GEQtipjarvar = 1;
@@ -40,11 +39,11 @@ void theworkdayO::key_pressed(int key) {
       break;
     case 'C':
       GEMwhoamidatingvar = 1;
-      place(texting);
+      place(chore::texting);
       break;
     case 'B':
       ++GSNAPwhichonevar;
-      place(photo);
+      place(chore::photo);
       break;
   }
 }

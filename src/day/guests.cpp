@@ -10,9 +10,8 @@ constexpr int retry = 10;
 
 constexpr int first_visit_hours[] = {10, 1, 4, 7};
 
-constexpr double invited = -1;    // GEMdatingpointsvar
-constexpr double has_come = 100;  // LTdatinghour and LTtextinghour
-constexpr int texting = 99;
+constexpr double invited = -1;                              // GEMdatingpointsvar
+constexpr double has_come = 100;                            // LTdatinghour and LTtextinghour
 constexpr int favourite_foods[] = {18, 12, 11, 20, 7, 10};  // of the six partners
 
 constexpr double confirmed = 1, cancelled = 1000;  // GEMemailex2var
@@ -61,7 +60,7 @@ void theworkdayO::alarm8() {
   const bool is_woman = GEMdatingprefvar == 1;
   const Sprite first = is_woman ? customerdateF1S : customerdateM1S;
   const Customer date{.look = first.number + partner, .voice = is_woman, .is_date = true};
-  if (!seats(date, is_texting ? texting : find_food(food)->station)) alarm[8] = retry;
+  if (!seats(date, is_texting ? chore::texting : find_food(food)->station)) alarm[8] = retry;
 }
 
 void theworkdayO::look_for_vip() {

@@ -8,6 +8,7 @@
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
+#include "stations/common/tables.h"
 
 namespace {
 constexpr Colour tip_band = rgb(255, 222, 0), pale_green = rgb(215, 255, 226), grey = rgb(78, 78, 78),

@@ -5,7 +5,6 @@
 
 namespace {
 constexpr int chores = 30;  // in place of a food number
-constexpr int first_chore = 93;
 }  // namespace
 
 void theworkdayO::alarm6() {
@@ -19,5 +18,5 @@ void theworkdayO::alarm6() {
   if (Gprepstation1var != PrepStation::free) return;
   Lblinkvar[1] = 45;
   introduce({.look = customerhiddenS.number, .voice = 0});  // the taste tester stands by
-  hand_over(1, int(is_chores ? first_chore + GTchorepracticevar : Lfoodpracticevar));
+  hand_over(1, int(is_chores ? chore::restroom + GTchorepracticevar : Lfoodpracticevar));
 }

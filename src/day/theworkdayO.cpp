@@ -9,6 +9,7 @@
 #include "day/report.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
+#include "stations/common/tables.h"
 #include "tutorial/slides.h"
 
 namespace {

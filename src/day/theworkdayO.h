@@ -13,9 +13,6 @@ namespace DayState {
 constexpr double open = 0, closing = 1, report = 2, leaving = 3;
 }
 
-// Value of GTtipdisplayvar
-constexpr double mysterious_ticket = 10000;
-
 struct theworkdayO : Instance {
   void created() override;
   void step() override;

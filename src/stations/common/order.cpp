@@ -176,7 +176,7 @@ void Order::book(Verdict verdict) {
 }
 
 void Order::tip() {
-  constexpr double small[] = {2, 5, 10}, big[] = {8, 12, 25}, mysterious_ticket = 10000;
+  constexpr double small[] = {2, 5, 10}, big[] = {8, 12, 25};
   if (dish.tip == Tip::none || pick(dish.tip == Tip::small ? 8 : 10) != 6) return;
   const int level = std::min(int(GEQtipjarvar), 3);
   if (dish.tip == Tip::big && level == 3 && pick(20) == 10) {

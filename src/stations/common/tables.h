@@ -125,7 +125,8 @@ enum class Judged {
   exact,    // each item of which there are too many
 };
 enum class Tip { none, small, big };
-enum class Mark { none, shown, booked };  // of a date's or a very important person's order
+constexpr double mysterious_ticket = 10000;  // GTtipdisplayvar, in place of dollars
+enum class Mark { none, shown, booked };     // of a date's or a very important person's order
 
 struct Dish {
   int number;                       // of the food
