@@ -34,8 +34,11 @@ void Station::step() {
     layer.bounce.step();
     if (layer.wobble > 0) --layer.wobble;
   }
+  if (!stage.finger_down()) {  // it may have been lifted during a pause
+    swiped_ = -1;
+    swiped_far_ = false;
+  }
   if (cloud_ > 0) cloud_ -= 0.1;
-  if (swiped_far_ && !stage.finger_down()) swiped_ = -1, swiped_far_ = false;
   Lbeacon2var.step();
   if (is_open()) smoke();
 }
@@ -224,8 +227,6 @@ void Station::pressed_anywhere(const Touch& touch) {
   const Box bar = shape(), number{0, bar.top, std::min(bar.left, furthest_x), bar.bottom};
   if (!is_open() && number.holds(touch.room)) return pressed(touch);  // as good as the bar beside it
   if (touch.finger != Finger::left || just_opened()) return;
-  swiped_ = -1;
-  swiped_far_ = false;
   for (int i : item_numbers()) {
     const Item& one = items[i];
     if (!one.touch.holds(touch.room)) continue;
@@ -251,8 +252,8 @@ bool Station::held(int item, By by) const {
   if (just_opened() || !accepts(item, by)) return false;
   const Item& one = items[item];
   if (by == By::key) return stage.key_held(one.key);
-  if (!stage.finger_down()) return false;
-  return one.swipe == Point{} ? one.touch.holds(stage.pointer().room) : swiped_ == item && swiped_far_;
+  if (one.swipe != Point{}) return swiped_ == item && swiped_far_;
+  return stage.finger_down() && one.touch.holds(stage.pointer().room);
 }
 
 void Station::key_pressed(int key) {
