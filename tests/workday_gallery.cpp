@@ -49,6 +49,11 @@ const Screen ticket{"hud-ticket", [](Play& play) {
                       Gbuzzvar = 92, GTtipdisplayvar = mysterious_ticket, GEQtipjarvar = 3;
                       day.Ltipalphavar = 5.5, day.Ltipdeductalphavar = 5.5;
                     }};
+const Screen rich{"hud-long-figures", [](Play& play) {
+                    auto& day = day_at(play, 12, 59, true);
+                    Gmoneyvar = 1284500, Gbuzzvar = 115, GTperfectcombosvar = 108;
+                    day.Lcomboalphavar = 1;
+                  }};
 const Screen closed{"hud-closed", [](Play& play) {
                       day_at(play, 10, 0, true);
                       Gmoneyvar = 1562, GEXextra1var = 12, GTdayfinishedvar = DayState::closing;
