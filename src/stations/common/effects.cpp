@@ -138,7 +138,7 @@ void throw_drops(int count, Colour colour, const Area& area) {
 }
 
 void throw_bits(int count, int kind, const Area& area) {
-  if (count > 0) GTfoodparticlevar = kind;
+  GTfoodparticlevar = kind;
   for (int i = 0; i < count; ++i) create<GFXfoodbitsO>(area.x + random(area.width), area.y - i % 2 * area.rise);
 }
 
