@@ -11,6 +11,9 @@
 
 namespace fs = std::filesystem;
 
+// The leak check misreads how threads of the graphics driver keep their data, and sometimes crashes over it.
+extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr=0"; }
+
 Play::Play(std::uint64_t seed) {
   stage.clear();
   reset_career();
