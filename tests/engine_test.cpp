@@ -160,11 +160,14 @@ TEST_F(Stagecraft, EveryPressCountsOnceAndThoseOnShapesComeFirst) {
 
 TEST_F(Stagecraft, KeysOfOneFrameAllCountAndHeldOnesDoNotRepeat) {
   auto& one = actor();
-  stage.frame({.keys_down = {'K', 'M'}});
-  stage.frame({.keys_down = {'K'}});
+  stage.frame({.keys = {{'K'}, {'M'}}});
+  stage.frame({.keys = {{'K'}}});
   EXPECT_EQ(one.times("key"), 2);
   EXPECT_TRUE(stage.key_held('K'));
   EXPECT_FALSE(stage.key_went_down('K'));
+  stage.frame({.keys = {{'K', false}, {'K'}}});  // a fast finger, or a slow frame
+  EXPECT_EQ(one.times("key"), 3);
+  EXPECT_TRUE(stage.key_held('K'));
 }
 
 TEST_F(Stagecraft, PauseLosesNoFrame) {

@@ -83,8 +83,8 @@ void Play::types(const std::string& keys) {
   for (char key : keys) types(int(key));
 }
 
-void Play::holds(int key) { plays({.keys_down = {key}}); }
-void Play::lets_go(int key) { plays({.keys_up = {key}}); }
+void Play::holds(int key) { plays({.keys = {{key}}}); }
+void Play::lets_go(int key) { plays({.keys = {{key, false}}}); }
 
 int Play::heard(Sound sound) const { return int(std::ranges::count(sounds_, sound)); }
 

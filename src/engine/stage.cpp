@@ -128,12 +128,7 @@ void Stage::everyone(Action action) {
 void Stage::frame(const Input& input) {
   ++frames_;
   presses_cleared_ = false;
-  new_keys_.clear();
-  for (int key : input.keys_down)
-    if (!contains(held_keys_, key)) {
-      held_keys_.push_back(key);
-      new_keys_.push_back(key);
-    }
+  const auto strokes = read_keys(input);
   for (const auto& press : input.presses) {
     pointer_ = press.grid;
     if (press.phase == Press::down) down_[int(press.finger)] = true;
@@ -175,13 +170,30 @@ void Stage::frame(const Input& input) {
   }
   hold(Finger::left);
   hold(Finger::right);
-  const auto pressed_keys = new_keys_;
-  for (int key : pressed_keys) hear(&Instance::key_pressed, key);
-  for (int key : input.keys_up)
-    if (std::erase(held_keys_, key)) hear(&Instance::key_released, key);
+  for (const auto& stroke : strokes) {
+    std::erase(held_keys_, stroke.key);
+    if (stroke.down) held_keys_.push_back(stroke.key);
+    if (!stroke.down) hear(&Instance::key_released, stroke.key);
+    else if (!presses_cleared_) hear(&Instance::key_pressed, stroke.key);
+  }
 
   remove_dead();
   if (next_room_) change_room();
+}
+
+// What happened to the keys, without the repetitions of a held one. A key counts as held from the first phase on.
+std::vector<Stage::Stroke> Stage::read_keys(const Input& input) {
+  std::vector<Stroke> strokes;
+  auto down = held_keys_;
+  new_keys_.clear();
+  for (const auto& stroke : input.keys) {
+    if (contains(down, stroke.key) == stroke.down) continue;
+    strokes.push_back(stroke);
+    if (stroke.down) down.push_back(stroke.key), new_keys_.push_back(stroke.key);
+    else std::erase(down, stroke.key);
+  }
+  held_keys_.insert(held_keys_.end(), new_keys_.begin(), new_keys_.end());
+  return strokes;
 }
 
 void Stage::motion(Instance& one) {

@@ -44,9 +44,13 @@ class Stage {
     Finger finger;
     Point grid;
   };
+  struct Stroke {
+    int key;
+    bool down = true;  // or up
+  };
   struct Input {
     std::vector<Press> presses;
-    std::vector<int> keys_down, keys_up;
+    std::vector<Stroke> keys;
   };
 
   void frame(const Input& input = {});  // everything but the drawing
@@ -84,6 +88,7 @@ class Stage {
   void add(std::unique_ptr<Instance> newcomer);
   void remove_dead();
   void change_room();
+  std::vector<Stroke> read_keys(const Input& input);
   void motion(Instance& one);
   template <class Action>
   void everyone(Action action);             // who has lived since the last frame

@@ -158,10 +158,8 @@ Stage::Input Window::read() {
         touch(Stage::Press::moved, event.tfinger);
         break;
       case SDL_KEYDOWN:
-        if (const int key = key_code(event.key.keysym.sym); key && !event.key.repeat) input.keys_down.push_back(key);
-        break;
       case SDL_KEYUP:
-        if (const int key = key_code(event.key.keysym.sym)) input.keys_up.push_back(key);
+        if (const int key = key_code(event.key.keysym.sym)) input.keys.push_back({key, event.type == SDL_KEYDOWN});
         break;
       default:
         break;
