@@ -3,6 +3,7 @@
 #include <SDL_image.h>
 
 #include <cstdio>
+#include <optional>
 #include <thread>
 
 #include "engine/canvas.h"
@@ -31,9 +32,13 @@ void present() {
   SDL_RenderPresent(screen.renderer);
 }
 
-int key_code(SDL_Keycode key) {
+// Digits go by their place, since some keyboards have other signs there; so do letters where the alphabet is another.
+int key_code(const SDL_Keysym& keysym) {
+  const SDL_Keycode key = keysym.sym;
+  const SDL_Scancode place = keysym.scancode;
+  if (place >= SDL_SCANCODE_1 && place <= SDL_SCANCODE_0) return "1234567890"[place - SDL_SCANCODE_1];
   if (key >= SDLK_a && key <= SDLK_z) return 'A' + int(key - SDLK_a);
-  if (key >= SDLK_0 && key <= SDLK_9) return int(key);
+  if (key > 127 && place >= SDL_SCANCODE_A && place <= SDL_SCANCODE_Z) return 'A' + int(place - SDL_SCANCODE_A);
   if (key >= SDLK_KP_1 && key <= SDLK_KP_9) return Key::pad_0 + 1 + int(key - SDLK_KP_1);
   switch (key) {
     case SDLK_KP_0:
@@ -76,6 +81,7 @@ struct Window::Parts {
   SDL_Window* window = nullptr;
   Clock::time_point next_frame = Clock::now();
   bool hidden = false;
+  std::optional<SDL_TouchFingerEvent> finger;  // of several that are down, the last one holds and drags
 };
 
 Window::Window(const std::string& title, int width, int height) : parts_(std::make_unique<Parts>()) {
@@ -127,6 +133,7 @@ Stage::Input Window::read() {
   const auto touch = [&](Stage::Press::Phase phase, const SDL_TouchFingerEvent& finger) {
     input.presses.push_back({phase, Finger::left, {finger.x * 1024.0, finger.y * 600.0}});
   };
+  auto& finger = parts_->finger;
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     switch (event.type) {
@@ -149,17 +156,23 @@ Stage::Input Window::read() {
         mouse(Stage::Press::moved, SDL_BUTTON_LEFT, event.motion.x, event.motion.y);
         break;
       case SDL_FINGERDOWN:
-        touch(Stage::Press::down, event.tfinger);
+        if (finger) touch(Stage::Press::up, *finger);
+        finger = event.tfinger;
+        touch(Stage::Press::down, *finger);
         break;
       case SDL_FINGERUP:
+        if (!finger || finger->fingerId != event.tfinger.fingerId) break;
         touch(Stage::Press::up, event.tfinger);
+        finger.reset();
         break;
       case SDL_FINGERMOTION:
-        touch(Stage::Press::moved, event.tfinger);
+        if (!finger || finger->fingerId != event.tfinger.fingerId) break;
+        finger = event.tfinger;
+        touch(Stage::Press::moved, *finger);
         break;
       case SDL_KEYDOWN:
       case SDL_KEYUP:
-        if (const int key = key_code(event.key.keysym.sym)) input.keys.push_back({key, event.type == SDL_KEYDOWN});
+        if (const int key = key_code(event.key.keysym)) input.keys.push_back({key, event.type == SDL_KEYDOWN});
         break;
       default:
         break;

@@ -1,0 +1,54 @@
+// What the devices tell the window.
+#include "engine/window.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+
+#include "play.h"
+
+namespace {
+
+void stroke(SDL_Keycode key, SDL_Scancode place, Uint32 type = SDL_KEYDOWN, bool repeated = false) {
+  SDL_Event event{.key = {.type = type, .repeat = repeated, .keysym = {.scancode = place, .sym = key}}};
+  SDL_PushEvent(&event);
+}
+
+void touch(SDL_FingerID finger, float x, Uint32 type) {
+  SDL_Event event{.tfinger = {.type = type, .fingerId = finger, .x = x, .y = 0.5}};
+  SDL_PushEvent(&event);
+}
+
+struct Devices : testing::Test {
+  Devices() { setenv("SDL_VIDEODRIVER", "offscreen", 0); }
+};
+
+TEST_F(Devices, KeysHaveTheSameNamesOnEveryKeyboard) {
+  Window window("Keys");
+  window.read();
+  stroke('a', SDL_SCANCODE_Q);                 // French
+  stroke('&', SDL_SCANCODE_1);                 // French
+  stroke(0x439, SDL_SCANCODE_Q);               // Russian
+  stroke(SDLK_KP_7, SDL_SCANCODE_KP_7);        // with or without Num Lock
+  stroke(SDLK_AC_BACK, SDL_SCANCODE_AC_BACK);  // a phone's back key
+  stroke(SDLK_F5, SDL_SCANCODE_F5);            // none of the game's
+  std::string heard;
+  for (const auto& one : window.read().keys) heard += std::to_string(one.key) + " ";
+  EXPECT_EQ(heard, "65 49 81 103 8 ");
+}
+
+TEST_F(Devices, TheLastOfSeveralFingersHoldsAndDrags) {
+  Window window("Fingers");
+  window.read();
+  touch(1, 0.25, SDL_FINGERDOWN);
+  touch(2, 0.5, SDL_FINGERDOWN);
+  touch(1, 0.3, SDL_FINGERMOTION);
+  touch(1, 0.3, SDL_FINGERUP);
+  touch(2, 0.75, SDL_FINGERMOTION);
+  touch(2, 0.75, SDL_FINGERUP);
+  std::string seen;
+  for (const auto& press : window.read().presses)
+    seen += std::string{"v-^"[press.phase]} + std::to_string(int(press.grid.x)) + " ";
+  EXPECT_EQ(seen, "v256 ^256 v512 -768 ^768 ");
+}
+
+}  // namespace
