@@ -14,6 +14,7 @@ int main(int count, char** words) {
   }
   sound_device = true;
   Window window("Pelmora");
+  if (!window.is_open()) return 1;
   if (!developer() || !starts_quick_day(count, words)) stage.start(startupR);
   for (; !game_ended() && frames != 0; --frames) {
     stage.frame(window.read());

@@ -3,6 +3,7 @@
 #include <SDL_image.h>
 
 #include <cstdio>
+#include <cstring>
 #include <optional>
 #include <thread>
 
@@ -20,6 +21,9 @@ static void __lsan_enable() {}
 namespace {
 using Clock = std::chrono::steady_clock;
 constexpr auto frame_time = std::chrono::microseconds(33'333);
+
+// Without a display SDL may draw into memory instead, which is only for those who ask for it.
+bool is_blind() { return !SDL_getenv("SDL_VIDEODRIVER") && std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen") == 0; }
 
 // The graphics driver keeps a little memory of its own when it starts, draws and ends.
 struct DriverAtWork {
@@ -91,8 +95,8 @@ Window::Window(const std::string& title, int width, int height) : parts_(std::ma
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
-    std::fprintf(stderr, "pelmora: no display (%s)\n", SDL_GetError());
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || is_blind()) {
+    std::fprintf(stderr, "pelmora: no display was found\n");
     return;
   }
   SDL_DisableScreenSaver();
@@ -119,6 +123,8 @@ Window::~Window() {
   if (parts_->window) SDL_DestroyWindow(parts_->window);
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
+
+bool Window::is_open() const { return screen.renderer; }
 
 Stage::Input Window::read() {
   Stage::Input input;

@@ -11,10 +11,11 @@ class Window {
   ~Window();
   Window(const Window&) = delete;
 
-  Stage::Input read();  // what the devices did since the last time
-  void show();          // draws the stage
-  void finish();        // until the picture is really there, which the graphics chip does on its own time
-  void wait();          // until the next of 30 frames a second is due
+  bool is_open() const;  // false, after a line of error output, where there is no display
+  Stage::Input read();   // what the devices did since the last time
+  void show();           // draws the stage
+  void finish();         // until the picture is really there, which the graphics chip does on its own time
+  void wait();           // until the next of 30 frames a second is due
   bool save_picture(const std::string& path);  // of what was shown last, as PNG
 
  private:
