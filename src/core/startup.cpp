@@ -17,6 +17,7 @@ struct initvarsO : Instance {
     if (device().platform == Platform::ios) {
       GTIGCloginvar = 1;
       services().log_in();
+      keep_awake();
     }
     GTresmouseXvar = device().width / 1024;
     GTresmouseYvar = device().height / 600;

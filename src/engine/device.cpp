@@ -22,6 +22,7 @@ Device device() {
   return device;
 }
 
+void keep_awake() { SDL_DisableScreenSaver(); }
 void end_game(bool now) { ended = now; }
 bool game_ended() { return ended; }
 bool developer() { return for_developers; }

@@ -10,6 +10,7 @@ struct Device {
   double width = 1024, height = 600;  // of the display
 };
 Device device();
+void keep_awake();               // the display neither dims nor sleeps while the game runs
 void end_game(bool now = true);  // after this frame
 bool game_ended();
 bool developer();  // started with --developer

@@ -95,11 +95,11 @@ Window::Window(const std::string& title, int width, int height) : parts_(std::ma
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
+  SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 || is_blind()) {
     std::fprintf(stderr, "pelmora: no display was found\n");
     return;
   }
-  SDL_DisableScreenSaver();
   parts_->window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                                     SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (parts_->window) screen.renderer = SDL_CreateRenderer(parts_->window, -1, 0);
