@@ -158,12 +158,13 @@ TEST(Station, BooksByTheKindOfDay) {
 
 TEST(Station, IsTippedForPerfectOrders) {
   // [whether it was perfect][level of the tip trays]
-  std::set<double> tips[2][4];
+  constexpr double levels[] = {0, 1, 2, 3, 1e20};  // the last from a damaged file
+  std::set<double> tips[2][std::size(levels)];
   for (int perfect : {0, 1})
-    for (int level : {0, 1, 2, 3})
+    for (std::size_t level = 0; level < std::size(levels); ++level)
       for (std::uint64_t seed = 0; seed < 40; ++seed) {
         Kitchen play(seed);
-        GEQtipjarvar = level;
+        GEQtipjarvar = levels[level];
         play.types_row_of(play.arrives<SLAD_barO>(4));
         if (perfect) play.types('G');
         play.types_enter();
@@ -175,6 +176,7 @@ TEST(Station, IsTippedForPerfectOrders) {
   EXPECT_EQ(tips[1][1], (std::set<double>{0, 2}));
   EXPECT_EQ(tips[1][2], (std::set<double>{0, 5}));
   EXPECT_EQ(tips[1][3], (std::set<double>{0, 10}));
+  EXPECT_EQ(tips[1][4], tips[1][3]);
 }
 
 TEST(Station, IsPlayedFromTheKeyboardAsByTouch) {

@@ -18,7 +18,7 @@ struct ICONcreatorO : Dealer {
 
   static std::vector<double> foods_of_shop() {
     std::vector<double> cards;
-    for (const Food* food : foods_for_sale(Tab(GT_Mstanorspecvar), int(GOPex7var))) cards.push_back(food->number);
+    for (const Food* food : foods_for_sale(Tab(GT_Mstanorspecvar), within(GOPex7var, 0, 2))) cards.push_back(food->number);
     return cards;
   }
 

@@ -2,6 +2,8 @@
 
 #include <limits>
 
+#include "engine/numbers.h"
+
 using enum Property;
 
 constexpr int never = std::numeric_limits<int>::max();
@@ -320,6 +322,8 @@ const std::array<Food, 30> foods = {{
                     trashy_food, plate_spinner, fatty_mcfats, ah_rats, menu_rot}},
 }};
 // clang-format on
+
+int level_of(const Food& food) { return within(food.star_level, 1, food.highest_level()); }
 
 const Food* find_food(double number) {
   for (const Food& food : foods)

@@ -89,6 +89,8 @@ struct Food {
 
 extern const std::array<Food, 30> foods;
 
+int level_of(const Food&);  // its star level; always one that it has
+
 // None for 0, the empty slot, and for any other number that is no food.
 const Food* find_food(double number);
 

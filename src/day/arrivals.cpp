@@ -18,19 +18,19 @@ constexpr int people_by_star[][8] = {
 
 Customer next_customer(double& position) {
   position = position >= 16 ? 1 : position + 1;
-  const int index = int(position) - 1, star = std::clamp(int(Grestaurantstarvar), 0, 5);
+  const int index = int(position) - 1, star = within(Grestaurantstarvar, 0, 5);
   const int person = people_by_star[star][index % 8];
   return {.look = customer01aS.number + person * outfits + index / outfits, .voice = voices[person]};
 }
 
-int frames_to_next_customer() {
+double frames_to_next_customer() {
   constexpr int waits[] = {51, 47, 42, 36, 32, 38, 44, 51, 59, 65};  // for each ten percent of buzz
-  const int band = std::clamp(int(Gbuzzvar / 10), 0, 9);
-  return std::max(90, int(Gtimetofoodvar / 3 - 4 * Gbuzzvar) + waits[band]);
+  const int band = within(Gbuzzvar / 10, 0, 9);
+  return std::max(90.0, std::trunc(Gtimetofoodvar / 3 - 4 * Gbuzzvar) + waits[band]);
 }
 
 int order() {
-  const int slots = int(GAMactivemenuitemsvar);
+  const int slots = within(GAMactivemenuitemsvar, 0, 6);
   const bool has_special = Gdailyspecialvar == 2;
   int slot = pick(has_special ? slots + 2 : slots);
   if (slot == 0) slot = slots;

@@ -53,7 +53,7 @@ void theworkdayO::alarm8() {
     alarm[8] = retry;
     return;
   }
-  const int partner = std::clamp(int(GEMwhoamidatingvar), 1, 6) - 1;
+  const int partner = within(GEMwhoamidatingvar, 1, 6) - 1;
   const int food = favourite_foods[partner];
   const bool is_texting = LTtextinghour == has_come;
   if (!is_texting && !is_on_menu(food)) return;

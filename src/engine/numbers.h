@@ -1,5 +1,6 @@
 // Chance, rounding and numbers as text, the same for every object of the game.
 #pragma once
+#include <algorithm>
 #include <cmath>
 #include <cstdint>
 #include <string>
@@ -10,5 +11,8 @@ void seed_random(std::uint64_t seed);  // the chance that play depends on; what 
 
 inline double nearest(double value) { return std::nearbyint(value); }  // an exact half goes to the even neighbour
 inline bool is_same(double a, double b) { return std::abs(a - b) < 0.00001; }
+
+// A whole number in these bounds, whatever a damaged file may have held.
+inline int within(double value, int least, int most) { return int(std::clamp(value, double(least), double(most))); }
 
 std::string text_of(double value);  // 3 reads "3", 3.5 reads "3.50"

@@ -1,8 +1,6 @@
 #include "engine/numbers.h"
 #include "menu/texts/food_texts.h"
 
-int level_of(const Food& food) { return std::clamp(int(food.star_level), 1, food.highest_level()); }
-
 static bool sells_bottles(const Food& food) { return &food.star_level == &Gwinestarvar; }
 
 // Every bottle stays on offer, so wine has a range of prices.

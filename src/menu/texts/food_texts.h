@@ -10,8 +10,6 @@ const char* description_of(const Food&);
 // The supplier's offer for the step from this level to the next; empty at the highest.
 const char* upgrade_offer(const Food&, double level);
 
-int level_of(const Food&);  // a number that the food has
-
 // "$1200 - $6 Menu Price (Upgradeable Item)"
 std::string shop_price(const Food&);
 // "$800 Upgrade - $6 > $8 Increased Menu Price"

@@ -26,7 +26,7 @@ double Dish::after_recipe(double number) const {
 
 Order::Order(const Dish& dish) : Station(dish.tasks, dish.items), dish(dish), food(*find_food(dish.number)) {}
 
-int Order::star_level() const { return std::clamp(int(food.star_level), 1, food.highest_level()); }
+int Order::star_level() const { return level_of(food); }
 
 // Arriving
 
@@ -178,7 +178,7 @@ void Order::book(Verdict verdict) {
 void Order::tip() {
   constexpr double small[] = {2, 5, 10}, big[] = {8, 12, 25};
   if (dish.tip == Tip::none || pick(dish.tip == Tip::small ? 8 : 10) != 6) return;
-  const int level = std::min(int(GEQtipjarvar), 3);
+  const int level = within(GEQtipjarvar, 1, 3);
   if (dish.tip == Tip::big && level == 3 && pick(20) == 10) {
     GTtipdisplayvar = mysterious_ticket;
     ++Gmysteryticketsvar;
