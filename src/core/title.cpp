@@ -1,9 +1,10 @@
 #include "core/title.h"
-#include "core/labels.h"
 
 #include <string>
 
 #include "core/career.h"
+#include "core/labels.h"
+#include "core/pulse.h"
 #include "core/sound_switches.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
@@ -42,8 +43,7 @@ constexpr auto store_page = "";
 constexpr auto welcome_text =
     "Long ago, this historic building was the home of 'Pelmora!', a luxurious restaurant high above the roofs of the "
     "city. Then the tower fell into disrepair, and the kitchen went cold. Today every floor is full again, and the "
-    "owners "
-    "want to reopen 'Pelmora!' with you at its head.##"
+    "owners want to reopen 'Pelmora!' with you at its head.##"
     "Your goal: turn a cafe without a single star into a five-star restaurant! But first comes a crash course in food "
     "preparation, held by Chef Derovado.";
 
@@ -83,8 +83,6 @@ void openinghllogoO::draw(Canvas& canvas) {
 // The menu: what it does
 
 void saveloadmenuO::created() {
-  x = 640;
-  y = 360;
   read_slots();
   create<TitleBackdrop>();
   for (int picture : {0, 1, 2, 3, 3, 4, 5, 6, 7, 7, 8, 9, 10, 10, 11, 11, 12, 12, 13, 13}) {
@@ -142,7 +140,7 @@ void saveloadmenuO::tap_slot(int number) {
     if (!slot.is_played()) {
       LTmenuvar = Page::welcome;
     } else {
-      create("unloadingbacktomainO", x, y);
+      create("unloadingbacktomainO");
       Lquittingvar = true;
     }
   }
@@ -153,7 +151,7 @@ void saveloadmenuO::tap_welcome(Point place) {
   if (lets_cook_button.holds(place)) {
     Gloadoncevar = 1;
     perform("themusicboxO", 0);
-    create("loadingfoodspritesO", x, y);
+    create("loadingfoodspritesO");
     Gspecialeventvar = -1;
     Lquittingvar = true;
   }
@@ -200,9 +198,7 @@ bool saveloadmenuO::has_played_slot() const {
 }
 
 void saveloadmenuO::step() {
-  if (LTmenuvar == Page::welcome) return;
-  if (Lpulsewhichvar && (Lpulsealphavar += 0.025) > 1.2) Lpulsewhichvar = false;
-  if (!Lpulsewhichvar && (Lpulsealphavar -= 0.025) < 0.5) Lpulsewhichvar = true;
+  if (LTmenuvar != Page::welcome) pulse(Lpulsealphavar, Lpulsewhichvar, 0.5, 1.2);
 }
 
 // The menu: what it shows

@@ -32,8 +32,7 @@ struct saveloadmenuO : Instance {
   bool Lquittingvar = false;  // a career, or the end of the game, is on its way
   bool Lholdvar = false;      // a slot was armed just now: a second tap may be a slip
   int LTuservar = 1;          // the slot to delete
-  double Lpulsealphavar = -1;
-  bool Lpulsewhichvar = true;  // the pulse rises
+  double Lpulsealphavar = -1, Lpulsewhichvar = 1;
   std::array<Slot, slot_count + 1> slots;
 
   void created() override;
