@@ -124,6 +124,24 @@ TEST(ActiveMenu, ServesNoFoodTwice) {
   EXPECT_EQ(play.served(), (Foods{0, 0, 8, 0, 0, 0}));
 }
 
+TEST(ActiveMenu, LaysNoFoodOverAnother) {
+  Catalog play;
+  play.serves({8, 0, 4});
+  play.owns({17});
+  play.opens(AMactivemenuS);
+  play.presses(room_to_grid(play.icon(17).position()));
+  for (Point place : {slots[2], Point{700, 600}}) {  // it looks at the empty slot and stays out
+    play.drags(room_to_grid(place));
+    play.frames();
+  }
+  play.releases();
+  play.frames(6);
+  play.goes_back();
+  play.opens(AMactivemenuS);
+  play.drops(17, slots[2]);
+  EXPECT_EQ(play.icon(17).position(), (Point{860, 170})) << "the beer has moved up into that slot";
+}
+
 TEST(ActiveMenu, LosesItsCornDogsWithTheSecondStar) {
   Catalog play;
   Grestaurantstarvar = 2;

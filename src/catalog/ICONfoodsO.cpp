@@ -61,7 +61,7 @@ void ICONfoodsO::pick_up() {
   if (Ghalticonsvar != 0 || (food.is_refused() && !slot())) return;
   Lmouseholdvar = true;
   depth = -220;
-  GTslotnumbervar = slot();
+  GTslotnumbervar = GTiconXvar = GTiconYvar = 0;  // until it is over an empty slot
 }
 
 void ICONfoodsO::take_off_menu() {
@@ -81,16 +81,13 @@ void ICONfoodsO::released_anywhere(const Touch& touch) {
   if (!food.is_refused() && std::abs(x - empty_slot.x) < 60 && std::abs(y - empty_slot.y) < 60) {
     move_to(empty_slot);
     GT_AMslot(int(GTslotnumbervar)) = food.number;
-    alarm[0] = 4;
     play(McarddropSND);
   } else {
     move_to(home());
-    GTslotnumbervar = 0;
     play(Mcardshuf1SND);
   }
 }
 
-void ICONfoodsO::alarm0() { GTslotnumbervar = GTiconXvar = GTiconYvar = 0; }
 void ICONfoodsO::alarm1() { Ghalticonsvar = 0; }
 
 void ICONfoodsO::event0() {

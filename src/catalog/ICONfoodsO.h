@@ -17,7 +17,6 @@ struct ICONfoodsO : Icon {
   void step() override;
   void draw(Canvas& canvas) override;
 
-  void alarm0() override;  // the slot that it was dropped in is forgotten
   void alarm1() override;  // the page listens again
   void alarm2() override;  // to its slot, if it is on the active menu
 
