@@ -11,8 +11,7 @@ constexpr Sprite digits[] = {BUZZ0numbS, BUZZ1numbS, BUZZ2numbS, BUZZ3numbS, BUZ
 // The last digit counts in when the page opens.
 void draw_total(Canvas& canvas, const themainmenuO& menu) {
   constexpr double scale = 0.85, apart = 80 * scale;
-  const auto shown = [](double buzz) { return int(std::clamp(buzz, 0.0, 199.0)); };
-  const int total = shown(menu.LTbuzzdrawvar), last = shown(menu.LTbuzzvar);
+  const int total = int(std::clamp(menu.LTbuzzdrawvar, 0.0, 199.0));
   Point place{478 - apart * (total > 99 ? 1.5 : total > 9 ? 1 : 0.5), 112};
   const auto draw = [&](Sprite picture) {
     canvas.draw(picture, place, {.scale = scale, .opacity = 0.7});
@@ -20,7 +19,7 @@ void draw_total(Canvas& canvas, const themainmenuO& menu) {
   };
   if (total > 99) draw(BUZZ1numbS);
   if (total > 9) draw(digits[total / 10 % 10]);
-  if (last <= 9) draw(digits[last]);
+  if (menu.LTbuzzvar <= 9) draw(digits[total % 10]);
   else place.x += apart;
   place.x += 6;
   draw(BUZZpercentS);
