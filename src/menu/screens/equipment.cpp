@@ -22,10 +22,12 @@ Button button_of(const Equipment& item, const themainmenuO& menu) {
 }
 
 void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Point middle) {
+  const Point face = middle - Point{0, 3};
   canvas.draw(MitembuttonS, middle, {.scale = 0.56, .picture = int(button.colour)});
-  canvas.draw(button.mark, middle, {.scale = 0.5, .opacity = 0.2});
-  canvas.text(button.label, middle,
-              {.font = menufontF, .scale = 0.25, .align = Align::middle, .centred = true, .opacity = 0.8});
+  canvas.draw(button.mark, face, {.scale = 0.5, .opacity = 0.2});
+  canvas.text(
+      button.label, face,
+      {.font = menufontF, .scale = 0.25, .scale_x = 0.92, .align = Align::middle, .centred = true, .opacity = 0.8});
   canvas.draw(item.picture, middle + Point{96, 12}, {.scale = 0.85});
   canvas.text(item.title, middle + Point{150, -26}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
   canvas.text(description_of(item), middle + Point{150, 4},
