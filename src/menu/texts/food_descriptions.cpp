@@ -137,7 +137,7 @@ constexpr Description descriptions[] = {
            "have been warned, and so has the fire brigade."},
 
     {1005, "Breakfast for people who have no time for breakfast. It fits into one hand, it keeps warm for exactly one "
-           "lift ride, and it has never once asked anyone how they slept."
+           "elevator ride, and it has never once asked anyone how they slept."
            "##Your order brings soft biscuit buns, fried eggs, sausage patties, bacon strips and six recipe cards. "
            "Lay on what the card says, put on the top, give it a moment on the grill, and hand it over before the "
            "doors close."},

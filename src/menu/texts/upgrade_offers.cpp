@@ -80,8 +80,8 @@ constexpr Offers offers[] = {
           "You have a beautiful fish there. Now picture it with a bright yellow slice on top, like a hat at a garden "
           "party. That is all it ever wanted. Our lemons are sour about everything but fish."
           "##Your order contains fresh lemons and an updated recipe card.",
-          "Few have seen the Rainbow Gruza, and those who have never shut up about it. It shines in seven colors, it "
-          "tastes of at least five of them, and it only bites people who order it well done."
+          "Few have seen the Rainbow Gruza, and those few talk about nothing else. It shines in seven colors, it tastes "
+          "of at least five of them, and it only bites people who order it well done."
           "##Your order contains the rare Rainbow Gruza in place of your previous fish."}},
 
     {14, {"Our chickens walk. Not far, and not fast, but every morning, together, around the pond. You can taste the "
