@@ -21,8 +21,8 @@ void draw_button(Canvas& canvas, const Box& area, const Button& button) {
   canvas.draw(button.mark, middle - Point{56, 0}, {.scale = button.size, .opacity = button.mark_opacity});
   Type type{.font = menufontF, .scale = 0.4, .centred = true, .opacity = button.label_opacity};
   if (is_tall) type.line = 62;
-  else if (has_two_lines) type.scale = 0.35, type.line = 52;
-  canvas.text(button.label, middle - Point{24, 2}, type);
+  else if (has_two_lines) type.scale = 0.35, type.scale_y = 0.86, type.line = 58;
+  canvas.text(button.label, middle - Point{24, 3}, type);
 }
 
 const char* refusal(Sale sale) {
