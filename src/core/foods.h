@@ -55,8 +55,7 @@ struct Level {
 struct Food {
   int number;  // 1 to 20 standard, 1001 to 1010 specialty
   const char* name;
-  const char* code;  // names its station object (CDOG_barO) and its pictures
-  int station;       // object number of its station
+  int station;  // object number of its station
   Sprite picture;
   Sprite grey_picture{};  // from two stars on, for the foods that a good restaurant doesn't serve
 
