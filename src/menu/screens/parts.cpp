@@ -56,7 +56,7 @@ void draw_explanation(Canvas& canvas, const Explanation& explanation, Point pane
                .opacity = 0.8});
 
   const Type type{.font = instructionsfontF, .scale = 0.5, .align = Align::middle, .wrap = 800, .opacity = 0.8};
-  const bool is_long = text_size(explanation.text, type).y > 80;
+  const bool is_long = text_size(explanation.text, type).y > 70;  // five lines
   canvas.text(explanation.text, panel - Point{0, is_long ? 52. : 40.}, type);
 }
 
