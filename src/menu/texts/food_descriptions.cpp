@@ -91,7 +91,7 @@ constexpr Description descriptions[] = {
          "Hold it to the light, nod slowly, and nobody will ever ask whether you know anything about it."
          "##Your order brings a rack of house wine at $8 a bottle, a set of thin glasses, one corkscrew and one "
          "recipe card. Pull until the cork gives in. Finer bottles can join the rack later, and none of them ever "
-         "goes off."},
+         "goes bad."},
 
     {17, "Round, arriving in a square box, eaten in triangles. Nobody understands pizza, everybody loves it, and it "
          "has ended more long evenings at the office well than any speech by the management."
@@ -134,7 +134,7 @@ constexpr Description descriptions[] = {
            "set their alarms ten minutes earlier, which they do for nobody else."
            "##Your order brings grated, pressed and ready-to-fry potatoes, a salt shaker, serving bowls and two "
            "recipe cards: one with salt and one without. They fry at the Deep Fryer Station, and they fry fast. You "
-           "have been warned, and so has the fire brigade."},
+           "have been warned, and so has the fire department."},
 
     {1005, "Breakfast for people who have no time for breakfast. It fits into one hand, it keeps warm for exactly one "
            "elevator ride, and it has never once asked anyone how they slept."
