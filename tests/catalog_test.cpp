@@ -237,3 +237,19 @@ TEST(DailyBuzz, ShowsWhatMovesIt) {
     EXPECT_EQ(play.glossary("ICONBDbuzzO"), expected) << that.name;
   }
 }
+
+TEST(DailyBuzz, KnowsTheSpecialOfAMenuThatMovedTogether) {
+  Catalog play;
+  GDdaystarvar = 4;
+  Gdailyspecialvar = 2;
+  GEXextra28var = 12;
+  play.owns({12});
+  play.taps(AMdailybuzzS);
+  play.taps("Go to: Active Menu");
+  play.frames(30);
+  GT_AMslot2var = 12;  // the first slot stays empty
+  play.frames(10);
+  play.goes_back();
+  play.frames(40);
+  EXPECT_EQ(play.glossary("ICONBDbuzzO").front(), int(BuzzEffect::stale_special));
+}

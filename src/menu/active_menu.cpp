@@ -30,12 +30,12 @@ void close_gaps() {
 }
 
 void close_active_menu(themainmenuO& menu) {
-  if (menu.LTbacktobuzzvar == 1) open_daily_buzz(menu);
-  else Gwhichmenuvar = menu_page::hub;
   for (auto object : {"ICONcreatorO", "ICONactiveslotcreatorO", "ICONfoodsO"}) destroy_every(object);
   for (const Food& food : foods)
     if (food.is_owned()) food.ownership = is_on_active_menu(food);
   close_gaps();
+  if (menu.LTbacktobuzzvar == 1) open_daily_buzz(menu);
+  else Gwhichmenuvar = menu_page::hub;
   menu.event4();
 }
 }  // namespace

@@ -72,8 +72,9 @@ void themainmenuO::alarm5() {
   if (Gwhichmenuvar != menu_page::checklist && Gwhichmenuvar < 20) play(buzzchangeSND);
 }
 
-void open_daily_buzz(themainmenuO&) {
+void open_daily_buzz(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::daily_buzz;
+  menu.alarm5();  // the strip follows the forecast
   create("BDbuzzcreatorO", 535, 340);
 }
 
