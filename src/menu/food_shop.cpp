@@ -48,7 +48,7 @@ void show(themainmenuO& menu) {
 }
 
 void leave(themainmenuO& menu) {
-  if (Gwhichmenuvar == menu_page::upgrades) GTshowmoneyvar = 0;
+  if (Gwhichmenuvar == menu_page::upgrades) hide_prices(menu);
   GTtextorstarviewvar = 0;
   menu.Lreclickconfirmvar = 0;
   destroy_every("ICONcreatorO");
