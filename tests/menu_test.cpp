@@ -117,6 +117,9 @@ TEST(Management, ANewStarIsCelebratedBeforeTheHubOpens) {
   play.taps(Point{460, 320});
   EXPECT_EQ(Gwhichmenuvar, menu_page::hub);
   EXPECT_EQ(GTfanfarevar, 0);
+  play.taps(AMequipmentS);
+  play.frames(200);
+  EXPECT_EQ(count("GFXpartystreamersO"), 0) << "no confetti follows a hasty manager";
 }
 
 TEST(Management, TheThirdStarLeadsToItsEventsOnce) {

@@ -45,7 +45,7 @@ constexpr Box whole_screen{-1, -1, 1025, 601};
 }  // namespace
 
 void themainmenuO::alarm6() {
-  if (Gwhichmenuvar == menu_page::hub || Gspecialeventvar >= 1) return;
+  if (Gwhichmenuvar != menu_page::promotion || Gspecialeventvar >= 1) return;
   create("GFXpartystreamersO", random(1280), -50);
   alarm[6] = 3 + pick(6);
 }
