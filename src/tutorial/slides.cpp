@@ -149,7 +149,7 @@ void LessonPanel::draw(Canvas& canvas) {
   if (!day || day->LTslidevar == rush) return;
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
   if (const Slide* slide = slide_of(*day))
-    canvas.text(slide->text, {93, 148}, {.font = instructionsfontF, .scale = 0.5, .align = Align::middle, .wrap = 350});
+    canvas.text(slide->text, {93, 148}, {.font = instructionsfontF, .scale = 0.56, .align = Align::middle, .wrap = 315});
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {
