@@ -52,7 +52,6 @@ void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
 
 void open_extra_events(themainmenuO& menu) {
   if (no_events_yet(menu)) return;
-  GTblankeepanelvar = GSChungryfest1var == -1 ? 794 : 793;
   Gwhichmenuvar = menu_page::extra_events;
 }
 
