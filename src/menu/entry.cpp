@@ -5,7 +5,7 @@
 #include "core/equipment.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
-#include "menu/pages.h"
+#include "menu/events.h"
 
 namespace {
 void clear_forecast() {
@@ -43,7 +43,6 @@ constexpr Discovery discoveries[] = {
     {5, from_the_first_day, GSCironcook, 7},
     {5, from_the_first_day, GSChungryfest, 7},
 };
-constexpr int events_in_a_family = 7;
 
 void check_events() {
   for (const Discovery& found : discoveries)

@@ -6,6 +6,8 @@
 
 #include "menu/pages.h"
 
+constexpr int events_in_a_family = 7;
+
 struct EventOffer {
   const char* title;
   std::vector<int> foods{};  // that must be owned
@@ -14,7 +16,7 @@ struct EventOffer {
 struct EventFamily {
   int mode;
   double& (*record)(int);  // -1 hidden, 0 available or locked, 0.5 unlocked, 100 being played, 1 won
-  std::array<EventOffer, 7> offers;
+  std::array<EventOffer, events_in_a_family> offers;
 };
 extern const EventFamily catering_family, deza_vari_family, festival_family;
 

@@ -160,7 +160,8 @@ void sell_festivals(themainmenuO& menu) { menu.LunlockHFvar = 1; }
 void play_festivals(themainmenuO& menu) { menu.LunlockHFvar = 0; }
 
 template <const EventFamily& family>
-constexpr Rows event_rows{.count = 7, .first = {622, 121, 897, 151}, .apart = 45, .act = press_event<family>};
+constexpr Rows event_rows{
+    .count = events_in_a_family, .first = {622, 121, 897, 151}, .apart = 45, .act = press_event<family>};
 
 const Control back_to_events{
     .area = {392, 461, 632, 518}, .act = leave, .is_there = has_settled, .label = "< Back to Main", .is_back = true};

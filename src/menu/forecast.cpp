@@ -55,7 +55,11 @@ void go_to_active_menu(themainmenuO& menu) {
 }  // namespace
 
 void themainmenuO::alarm5() {
+  forecast_buzz();
   alarm[5] = 5;
+}
+
+void themainmenuO::forecast_buzz() {
   Lnowdisplaybuzzvar = 1;
   const double before = expected_buzz();
   if (Gwhichmenuvar != menu_page::daily_buzz) LTbuzzvar = before;
@@ -74,7 +78,7 @@ void themainmenuO::alarm5() {
 
 void open_daily_buzz(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::daily_buzz;
-  menu.alarm5();  // the strip follows the forecast
+  menu.forecast_buzz();  // the strip follows it
   create("BDbuzzcreatorO", 535, 340);
 }
 

@@ -16,7 +16,7 @@ bool can_open_restaurant() { return foods_on_menu() >= 3; }
 
 void start_day(themainmenuO& menu) {
   if (!can_open_restaurant()) return;
-  menu.alarm5();  // the day lives by the forecast
+  menu.forecast_buzz();  // the day lives by it
   menu.LTnomoreclickvar = 1;
   Gspecialeventvar = 0;
   menu.save_soon();

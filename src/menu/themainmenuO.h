@@ -62,7 +62,7 @@ struct themainmenuO : Instance {
   void alarm2() override { forget_confirmations(); }
   void alarm3() override;  // the button of a piece of equipment
   void alarm4() override;  // a try-out or practice begins
-  void alarm5() override;  // the buzz forecast
+  void alarm5() override;  // forecasts the buzz again
   void alarm6() override;  // confetti
   void alarm7() override { Lholdonasecvar = 0; }
 
@@ -77,6 +77,8 @@ struct themainmenuO : Instance {
   void charge(double price) { Lmoneydeductvar += price; }
   void refuse();
   void settle_money();
+
+  void forecast_buzz();
 
   void wait_for_second_tap();
   void forget_confirmations();

@@ -44,7 +44,7 @@ void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& fami
 const char* description_of(const EventFamily& family, const themainmenuO& menu) {
   const bool sells = menu.LunlockHFvar == 1;
   if (&family == &festival_family && sells) return about_festivals(sells);
-  for (int event = 1; event <= 7; ++event)
+  for (int event = 1; event <= events_in_a_family; ++event)
     if (family.record(event) == 100) return "";  // it is being started
   if (&family == &festival_family) return about_festivals(sells);
   return &family == &catering_family ? about_catering(menu.Lalphaselect11var) : about_deza_vari;
