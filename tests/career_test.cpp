@@ -46,7 +46,7 @@ void load_first_time() {
 
 TEST(Career, BeginsWithAnEmptyRestaurant) {
   const Play play;
-  EXPECT_EQ(career_size, 546);
+  EXPECT_EQ(career_size, 547);
   EXPECT_EQ(Gmoneyvar, 7500);
   EXPECT_EQ(Gmailnew(1), 801);
   EXPECT_EQ(Gmailnew(2), 270);

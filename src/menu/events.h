@@ -26,4 +26,5 @@ double themainmenuO::*event_light(int event);  // of its row under the pointer
 
 inline constexpr int tickets_for_a_festival = 8;
 
+void choose_events_picture();  // of the Extra Events page: are the festivals known?
 void enter_events(themainmenuO&, int mode);

@@ -71,6 +71,10 @@ double themainmenuO::*event_light(int event) {
   return lights[event - 1];
 }
 
+void choose_events_picture() {
+  GTblankeepanelvar = (GSChungryfest1var == -1 ? eventspanelhiddenS : eventspanelS).number;
+}
+
 void enter_events(themainmenuO& menu, int mode) {
   menu.LTnomoreclickvar = -1;
   Gspecialeventvar = mode;

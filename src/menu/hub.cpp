@@ -1,6 +1,7 @@
 // "Management": ten tiles, and the mail beside them.
 #include "core/career.h"
 #include "engine/sound.h"
+#include "menu/events.h"
 #include "menu/mail_offers.h"
 #include "menu/pages.h"
 #include "menu/screens/screens.h"
@@ -52,6 +53,7 @@ void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
 
 void open_extra_events(themainmenuO& menu) {
   if (no_events_yet(menu)) return;
+  choose_events_picture();
   Gwhichmenuvar = menu_page::extra_events;
 }
 

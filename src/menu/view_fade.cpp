@@ -4,6 +4,7 @@
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "engine/canvas.h"
+#include "menu/events.h"
 #include "menu/themainmenuO.h"
 
 namespace {
@@ -21,7 +22,10 @@ constexpr View views[] = {
 };
 const View& view() { return views[int(Gspecialeventvar)]; }
 
-void open_page() { Gwhichmenuvar = view().page; }
+void open_page() {
+  choose_events_picture();
+  Gwhichmenuvar = view().page;
+}
 
 void show_view() {
   stage.show_view(is_extra_event());

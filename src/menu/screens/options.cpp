@@ -65,5 +65,5 @@ void draw_extra_events(Canvas& canvas, const themainmenuO& menu, const Page& pag
     draw_plate(canvas, door, is_locked ? "???" : door.label, is_locked ? label_opacity::idle : label_opacity::ready);
     if (is_locked) canvas.draw(PlockedS, {28, middle_of(door.area).y}, {.scale = 0.5});
   }
-  canvas.draw(GSChungryfest1var == -1 ? eventspanelhiddenS : eventspanelS, picture, {.scale = 1.33});
+  canvas.draw(Sprite(GTblankeepanelvar), picture, {.scale = 1.33});
 }
