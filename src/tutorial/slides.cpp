@@ -49,17 +49,17 @@ const Slide slides[] = {
         "soon come back for more.##(tap arrow to continue)", true, 9, bring_burger, BBhelperpanel1S},
     {9, "Some food has to be cooked before you can serve it.##Tap the burger to begin."},
     {10, "This guest wants one patty. Put it on the grill, then tap the ticket to start cooking."},
-    {11, "Now the burger sizzles on its own. Once the order turns blue it is ready for you.##Too early is raw, too "
+    {11, "Now the burger sizzles on its own. Once its order glows blue, it is ready for you.##Too early is raw, too "
          "late is burnt!##(tap arrow to continue)", true, 12},
-    {12, "It turned blue! Tap the order to finish the burger."},
+    {12, "It glows blue! Tap the order to finish the burger."},
     {13, "Stack all that the ticket asks for, then tap the ticket to serve."},
     {13.1, "That was not quite right, but practice makes perfect. And many more guests will come!"
            "##(tap arrow to continue)", true, 15},
     {14, "Wonderful! Your first burger, and it is perfect.##(tap arrow to continue)", true, 15},
-    {15, "A blue order is cooked and needs your hands once more.##A yellow one is done: tap it, and it is served."
-         "##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
-    {16, "You prepare one order at a time. But a yellow order can be served at any time, even while another is open."
-         "##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
+    {15, "An order that glows blue is cooked and needs your hands once more.##One that glows yellow is done: tap it, and "
+         "it is served.##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
+    {16, "You prepare one order at a time. But one that glows yellow can be served at any time, even while another is "
+         "open.##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
     {16.1, "Ready for a challenge? Here comes a whole crowd.##Make every order Perfect. I warn you, it will not be "
            "easy!", true, rush, begin_rush},
     {after_rush, "Phew! Did they run you off your feet?##With practice, and with better equipment and tools, you will "
@@ -149,7 +149,8 @@ void LessonPanel::draw(Canvas& canvas) {
   if (!day || day->LTslidevar == rush) return;
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
   if (const Slide* slide = slide_of(*day))
-    canvas.text(slide->text, {93, 148}, {.font = instructionsfontF, .scale = 0.56, .align = Align::middle, .wrap = 315});
+    canvas.text(slide->text, {93, 148},
+                {.font = instructionsfontF, .scale = 0.56, .align = Align::middle, .wrap = 315});
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {
