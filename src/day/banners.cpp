@@ -16,7 +16,7 @@ Sprite picture(double words) {
 }  // namespace
 
 void GFXflashingwordsO::created() {
-  depth = -100;
+  depth = GTwordsvar == Banner::closed ? -59 : -100;  // nothing lies over the report of the day
   sprite = picture(GTwordsvar);
   if (GTwordsvar == Banner::open) stop_all_sounds();
   else visible = GOPexTFvar != 1;
