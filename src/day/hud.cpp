@@ -9,12 +9,12 @@
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
 #include "stations/common/tables.h"
+#include "tutorial/slides.h"
 
 namespace {
 constexpr Colour tip_band = rgb(255, 222, 0), pale_green = rgb(215, 255, 226), grey = rgb(78, 78, 78),
                  amber = rgb(255, 150, 0);
 constexpr double middle = 629;  // of the bar
-constexpr double tutorial_rush = 16.2;
 
 // Figures end at a place. One that is too long for its room is written smaller.
 void write(Canvas& canvas, double figure, Point end, double room, double scale, Colour colour, double opacity) {
@@ -148,11 +148,11 @@ void draw_hud(Canvas& canvas, const theworkdayO& day) {
 void PrepStationRows::draw(Canvas& canvas) {
   const auto* day = oldest<theworkdayO>();
   if (!day) return;
-  const bool is_rush = day->LTslidevar == tutorial_rush;
-  const int rows = is_working_day() ? 9 : is_rush ? 8 : 1;
+  const bool is_crowded = day->LTslidevar == slide_of_the_crowd;
+  const int rows = is_working_day() ? 9 : is_crowded ? 8 : 1;
   for (int number = 1; number <= rows; ++number) {
     const double state = Gprepstation(number), y = row_of(number);
-    if (state == PrepStation::not_installed && !is_rush) continue;
+    if (state == PrepStation::not_installed && !is_crowded) continue;
     canvas.draw(BARbackprepS, {0, y});
     const double label = state != PrepStation::taken ? 0.25 : day->Lblinkvar[number] > 0 ? day->Lalphablinkvar : 1;
     canvas.draw(label_of(number), {25, y}, {.opacity = label});

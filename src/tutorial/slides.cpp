@@ -11,11 +11,11 @@
 namespace {
 constexpr Box arrow{940, 602, 1024, 668};
 constexpr double has_been_seen = 0.80001;  // of the fade: the arrow answers from its 17th frame on
-constexpr double rush = 16.2, after_rush = 16.3;
+constexpr double after_crowd = 16.3;
 
 void bring_corn_dog(theworkdayO&) { bring_order(57, 1289); }
 void bring_burger(theworkdayO&) { bring_order(58, 1297); }
-void begin_rush(theworkdayO& day) { day.alarm[10] = 30; }
+void bring_crowd(theworkdayO& day) { day.alarm[10] = 30; }
 
 void end_tutorial(theworkdayO&) {
   Gwhichmenuvar = 9.15;
@@ -36,7 +36,7 @@ struct Slide {
 
 // clang-format off
 const Slide slides[] = {
-    {1, "Welcome to your new restaurant! I am your chef for today. Shall I show you how we cook?"
+    {1, "Welcome to your new restaurant! I am Chef Derovado. Shall I show you how we cook?"
         "##(tap the arrow on the right to continue, or press the pause button to skip the tutorial)", true, 2},
     {2, "The number above is a prep station: there you take orders and serve them. You start with four, and stars bring "
         "you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
@@ -61,9 +61,9 @@ const Slide slides[] = {
     {16, "You prepare one order at a time. But one that glows yellow can be served at any time, even while another is "
          "open.##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
     {16.1, "Ready for a challenge? Here comes a whole crowd.##Make every order Perfect. I warn you, it will not be "
-           "easy!", true, rush, begin_rush},
-    {after_rush, "Phew! Did they run you off your feet?##With practice, and with better equipment and tools, you will "
-                 "smile at such a crowd.", true, 16.4},
+           "easy!", true, slide_of_the_crowd, bring_crowd},
+    {after_crowd, "Phew! Did they run you off your feet?##With practice, and with better equipment and tools, you will "
+                  "smile at such a crowd.", true, 16.4},
     {16.4, "There is more to a day than cooking: dishes, trash, even rats! \"Practice Chores\" in the menu shows you "
            "how.##The kitchen is yours now. Good luck!", true, 0, end_tutorial},
 
@@ -146,11 +146,11 @@ void LessonPanel::created() {
 
 void LessonPanel::draw(Canvas& canvas) {
   const auto* day = oldest<theworkdayO>();
-  if (!day || day->LTslidevar == rush) return;
+  if (!day || day->LTslidevar == slide_of_the_crowd) return;
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
   if (const Slide* slide = slide_of(*day))
     canvas.text(slide->text, {93, 148},
-                {.font = instructionsfontF, .scale = 0.56, .align = Align::middle, .wrap = 315});
+                {.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278});
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {
@@ -175,5 +175,5 @@ void theworkdayO::alarm10() {
   if (LTburgercountvar <= 8) hand_over(int(LTburgercountvar), orders[int(LTburgercountvar) - 1]);
   ++LTburgercountvar;
   if (exists("BUGR_barO") || exists("CDOG_barO")) alarm[10] = 12;
-  else LTslidevar = after_rush;
+  else LTslidevar = after_crowd;
 }

@@ -4,6 +4,8 @@
 
 struct theworkdayO;
 
+constexpr double slide_of_the_crowd = 16.2;  // no words: the player needs every prep station
+
 void draw_lesson(Canvas&, const theworkdayO&);
 void press_lesson(theworkdayO&, const Touch&);
 
