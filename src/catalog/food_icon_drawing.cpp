@@ -40,7 +40,7 @@ void ICONfoodsO::draw(Canvas& canvas) {
   draw_properties(canvas);
   draw_warning(canvas);
   if (is_page(menu_page::buy_foods) && food.is_owned() && !shows_prices() && !shows_properties())
-    canvas.draw(MshopcartS, position(), {.scale = 0.5, .opacity = opacity});
+    canvas.draw(MownedS, position(), {.scale = 0.5, .opacity = 2 * opacity});
   if (is_upgrade && Lalphavar > 0.9)
     canvas.draw(ICONupgradeS, home(), {.opacity = food.is_owned() ? Lpulsealphavar : 0.2});
   canvas.draw(ICONwhiteblkS, position(), {.opacity = Lhighlightvar});
