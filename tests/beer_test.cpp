@@ -1,4 +1,4 @@
-#include "stations/standard/beer.h"
+#include "foods/beer.h"
 
 #include <gtest/gtest.h>
 

@@ -82,7 +82,8 @@ void memory_of_a_day(benchmark::State& state) {
   sound_device = true;
   for (auto _ : state) {
     Kitchen kitchen;
-    start(QuickDay{.menu = {1, 3, 8, 4, 7, 18}, .star = 3});
+    start(QuickDay{.menu = {food::sopapillas, food::pretzel, food::salad, food::beer, food::fries, food::burger},
+                   .star = 3});
     create<Spectator>();
     Cook{kitchen, Cook::good}.works();
   }

@@ -1,4 +1,5 @@
-#include "stations/standard/burger.h"
+#include "foods/burger.h"
+#include "core/career_names.h"
 
 #include <gtest/gtest.h>
 
@@ -122,6 +123,6 @@ TEST(Burger, RemembersImportantCustomers) {
     }
     ASSERT_TRUE(play.until([&] { return order.Lstatusvar == Status::leaving; }));
     EXPECT_EQ(GTVIPleavevar, 1);
-    EXPECT_EQ(GEMemailex3var, is_served);
+    EXPECT_EQ(vip::perfect_orders, is_served);
   }
 }

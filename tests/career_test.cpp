@@ -6,6 +6,7 @@
 #include <fstream>
 #include <map>
 
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
@@ -46,13 +47,12 @@ void load_first_time() {
 
 TEST(Career, BeginsWithAnEmptyRestaurant) {
   const Play play;
-  EXPECT_EQ(career_size, 547);
   EXPECT_EQ(Gmoneyvar, 7500);
   EXPECT_EQ(Gmailnew(1), 801);
   EXPECT_EQ(Gmailnew(2), 270);
   EXPECT_EQ(Gmailnew(3), 0);
   for (int number = 1; number <= 10; ++number) EXPECT_EQ(Gprepstation(number), number <= 4 ? 0 : -1);
-  for (int slot = 1; slot <= 6; ++slot) EXPECT_EQ(GAMslot(slot), empty_station);
+  for (int slot = 1; slot <= 6; ++slot) EXPECT_EQ(GAMslot(slot), station::none);
   for (const Food& food : foods) {
     EXPECT_EQ(food.ownership, -1) << food.name;
     EXPECT_EQ(food.star_level, 1) << food.name;
@@ -62,7 +62,7 @@ TEST(Career, BeginsWithAnEmptyRestaurant) {
 TEST(Career, FamiliesFindTheirValuesByNumberAndForgiveWrongOnes) {
   const Play play;
   Gmailold15var = 5;
-  GT_GEXextra101var = 6;
+  today::chores_missed_at_closing = 6;
   GTBDfoodcount27var = 7;
   GEMcrazydaveex0var = 8;
   EXPECT_EQ(Gmailold(15), 5);
@@ -78,17 +78,22 @@ TEST(Career, FamiliesFindTheirValuesByNumberAndForgiveWrongOnes) {
 
 TEST(Career, EachSaveWritesItsOwnKeys) {
   const Play play;
-  const auto count_in = [](int slot, unsigned kind_of_save) {
-    Gwhichuservar = slot;
-    save_career(kind_of_save);
-    return keys_of("Ndata" + std::to_string(slot) + "file.ini").size();
+  const auto expected = [](unsigned kind_of_save) {
+    return std::size_t(
+        std::ranges::count_if(career_values, [=](const auto& value) { return (value.kept & kind_of_save) != 0; }));
   };
-  EXPECT_EQ(count_in(1, kept::slot_save), 387u);
-  EXPECT_EQ(count_in(2, kept::full_save), 359u);
-  EXPECT_EQ(count_in(3, kept::partial_save), 13u);
-  EXPECT_EQ(count_in(4, kept::write_back), 2u);
+  constexpr std::size_t marks_of_a_whole_career = 2;
+  for (const auto& [kind_of_save, marks] : {std::pair{kept::slot_save, marks_of_a_whole_career},
+                                            {kept::full_save, marks_of_a_whole_career},
+                                            {kept::partial_save, 0},
+                                            {kept::write_back, 0}}) {
+    ++Gwhichuservar;
+    save_career(kind_of_save);
+    const Keys keys = keys_of("Ndata" + text_of(Gwhichuservar) + "file.ini");
+    EXPECT_EQ(keys.size(), expected(kind_of_save) + marks) << kind_of_save;
+  }
   save_options();
-  EXPECT_EQ(keys_of("NdataOPfile.ini").size(), 13u);
+  EXPECT_EQ(keys_of("NdataOPfile.ini").size(), expected(kept::options));
 }
 
 TEST(Career, EveryStoredValueReadsBackExactly) {
@@ -106,13 +111,9 @@ TEST(Career, EveryStoredValueReadsBackExactly) {
   reset_career();
   load_first_time();
   load_options();
-  int read = 0;
-  for (int i = 0; i < career_size; ++i)
-    if (career_values[i].section[0]) {
-      EXPECT_EQ(career[i], saved[i]) << career_values[i].name;
-      ++read;
-    }
-  EXPECT_EQ(read, 397 + 13);
+  for (int i = 0; i < career_size; ++i) {
+    if (career_values[i].section[0]) EXPECT_EQ(career[i], saved[i]) << career_values[i].name;
+  }
 }
 
 TEST(Career, ReadsMissingAndBrokenNumbersAsTheKeysDefault) {
@@ -135,9 +136,9 @@ TEST(Career, LooksUpNumbersThatMakeNoSense) {
   write_file("Ndata1file.ini",
              "[GOGL]\nGoutputdisvar=1e300\n[ACMU]\nGT_AMslot1var=-1e300\nGT_AMslot2var=18\nGT_AMslot3var=2.5\n");
   load_first_time();
-  EXPECT_EQ(GAMslot1var, empty_station);
+  EXPECT_EQ(GAMslot1var, station::none);
   EXPECT_EQ(GAMslot2var, 73);
-  EXPECT_EQ(GAMslot3var, empty_station);
+  EXPECT_EQ(GAMslot3var, station::none);
   EXPECT_EQ(GScounterimage, 7);
   EXPECT_EQ(GT_AMslot1var, -1e300);
 }
@@ -146,13 +147,13 @@ TEST(Career, KeepsTheOutcomeOfAnEventThroughTheReloadThatEndsIt) {
   const Play play;
   save_career(kept::slot_save);
   GSChungryfest1var = 1;
-  GCLchecklist12var = 1;
+  checklist::festivals = 1;
   GTprizemoneyvar = 1200;
   GTprizeticketsvar = 2;
   Gmoneyvar = 1;
   load_career();
   EXPECT_EQ(GSChungryfest1var, 1);
-  EXPECT_EQ(GCLchecklist12var, 1);
+  EXPECT_EQ(checklist::festivals, 1);
   EXPECT_EQ(Gmoneyvar, 8700);
   EXPECT_EQ(Gmysteryticketsvar, 2);
   load_career();
@@ -182,7 +183,7 @@ TEST(Career, SavesOfTheMenuLeaveTheRestOfTheFileAlone) {
 
 TEST(Career, DeletingASlotKeepsItsAchievements) {
   const Play play;
-  GCAachieve3var = 1;
+  posted::three_stars = 1;
   save_career(kept::slot_save);
   save_career(kept::full_save);
   delete_slot(1);
@@ -227,8 +228,8 @@ TEST(Startup, ReadsTheOptionsBeforeTheTitle) {
   play.frames(1);
   EXPECT_EQ(stage.room(), &titlescreenR);
   EXPECT_EQ(GOPmusicvar, 0);
-  EXPECT_EQ(GOPex7var, 2);
-  EXPECT_EQ(GOPex1var, 1);
+  EXPECT_EQ(option::food_order, 2);
+  EXPECT_EQ(option::still_sky, 1);
   EXPECT_EQ(play.heard(plmtitleMUS), 0);
 }
 

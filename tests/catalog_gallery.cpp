@@ -1,4 +1,5 @@
 // The foods of the management room: the shop in its views and orders, upgrades, the active menu and the Daily Buzz.
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "gallery.h"
 #include "manager.h"
@@ -14,10 +15,10 @@ struct Restaurant : Manager {
     Gbuzzvar = 48;
     Gmysteryticketsvar = 4;
     Gdailyspecialvar = 2;
-    GEXextra30var = 2;
+    progress::more_menu_slots = 2;
     GEQdeepfryervar = 1;
-    GT_GEXextra3var = 6;
-    GT_GEXextra5var = 1;
+    today::perfect_orders = 6;
+    today::bad_orders = 1;
     for (const Food& food : foods)
       if (food.number < 9 || food.number == 18) food.ownership = 0;
     Gburgerstarvar = 3;

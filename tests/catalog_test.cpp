@@ -5,6 +5,7 @@
 
 #include "catalog/ICONfoodsO.h"
 #include "catalog/buzz_effects.h"
+#include "core/career_names.h"
 #include "manager.h"
 
 namespace {
@@ -215,14 +216,18 @@ TEST(DailyBuzz, ShowsWhatMovesIt) {
       {"breakfast", {1004}, {{&G_MR_1004hashbrownsvar, 2}}, {breakfast, menu_rot, munchies}},
       {"a good day",
        {},
-       {{&GTBDbadvipvar, -1}, {&GT_GEXextra3var, 5}, {&GDdaystarvar, 3}, {&GT_GEXextra19var, 1}, {&GEXextra29var, 1}},
+       {{&GTBDbadvipvar, -1},
+        {&today::perfect_orders, 5},
+        {&GDdaystarvar, 3},
+        {&today::inspection, 1},
+        {&progress::mail_makes_buzz, 1}},
        {vip_success, perfect_orders, new_restaurant, passed_inspection, email_buzz}},
       {"a bad day",
        {},
-       {{&GTBDbadvipvar, 1}, {&GT_GEXextra5var, 5}, {&GT_GEXextra20var, 1}, {&GT_GEXextra19var, -1}},
+       {{&GTBDbadvipvar, 1}, {&today::bad_orders, 5}, {&today::chores_missed, 1}, {&today::inspection, -1}},
        {bad_orders, missed_chores, failed_inspection, vip_disaster}},
-      {"a new special", {12}, {{&Gdailyspecialvar, 2}, {&GEXextra28var, 19}}, {daily_special}},
-      {"yesterday's special", {12}, {{&Gdailyspecialvar, 2}, {&GEXextra28var, 12}}, {stale_special}},
+      {"a new special", {12}, {{&Gdailyspecialvar, 2}, {&progress::last_special, 19}}, {daily_special}},
+      {"yesterday's special", {12}, {{&Gdailyspecialvar, 2}, {&progress::last_special, 12}}, {stale_special}},
   };
   for (const auto& that : cases) {
     Catalog play;
@@ -242,12 +247,12 @@ TEST(DailyBuzz, KnowsTheSpecialOfAMenuThatMovedTogether) {
   Catalog play;
   GDdaystarvar = 4;
   Gdailyspecialvar = 2;
-  GEXextra28var = 12;
+  progress::last_special = 12;
   play.owns({12});
   play.taps(AMdailybuzzS);
   play.taps("Go to: Active Menu");
   play.frames(30);
-  GT_AMslot2var = 12;  // the first slot stays empty
+  GT_AMslot2var = food::lasagna;  // the first slot stays empty
   play.frames(10);
   play.goes_back();
   play.frames(40);

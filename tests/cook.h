@@ -6,10 +6,10 @@
 //   EXPECT_EQ(Gmoneyvar, before + cook.earned);
 #pragma once
 #include "core/foods.h"
+#include "foods/beer.h"
 #include "kitchen.h"
-#include "stations/common/effects.h"
-#include "stations/standard/beer.h"
-#include "stations/standard/fryer.h"
+#include "stations/effects.h"
+#include "stations/fryer.h"
 
 struct Cook {
   enum Skill { good, careless, absent };

@@ -1,4 +1,4 @@
-#include "stations/standard/corn_dog.h"
+#include "foods/corn_dog.h"
 
 #include <gtest/gtest.h>
 

@@ -1,8 +1,15 @@
 // endless_saves: saves one career after the other into the working directory, each with one number in all its values,
-// until it is killed. tools/kill_saves does that.
+// until it is killed. `endless_saves --keys` says how many values such a file has. tools/kill_saves does both.
+#include <algorithm>
+#include <cstdio>
+
 #include "core/slots.h"
 
-int main() {
+int main(int count, char**) {
+  if (count > 1) {
+    const auto is_saved = [](const CareerValue& value) { return (value.kept & kept::slot_save) != 0; };
+    return std::printf("%d\n", int(std::ranges::count_if(career_values, is_saved))) < 0;
+  }
   for (double number = 1;; ++number) {
     for (double& value : career) value = number;
     Gwhichuservar = 1;

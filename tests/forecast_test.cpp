@@ -3,6 +3,8 @@
 
 #include <map>
 
+#include "core/career_names.h"
+#include "core/object_numbers.h"
 #include "manager.h"
 
 namespace {
@@ -28,15 +30,15 @@ TEST(Forecast, FollowsTheMenuTheEquipmentAndTheLastDay) {
       {"rotten food", {12, 19}, {{&G_MR_12lasagnavar, 2}, {&G_MR_19steakvar, 1}}, 0, -5},
       {"one food to go", {15}, {{&GEQcarryoutvar, 1}}, 2, 0},
       {"three foods to go", {15, 14, 18}, {{&GEQcarryoutvar, 1}}, 8, 0},
-      {"a new special", {12}, {{&Gdailyspecialvar, 2}, {&GEXextra28var, 19}}, 5, 0},
-      {"yesterday's special", {12}, {{&Gdailyspecialvar, 2}, {&GEXextra28var, 12}}, 0, -5},
-      {"a good day", {}, {{&GT_GEXextra19var, 1}, {&GTBDbadvipvar, -1}, {&GEXextra29var, 1}}, 35, 0},
-      {"a bad day", {}, {{&GT_GEXextra19var, -1}, {&GTBDbadvipvar, 1}}, 0, -25},
+      {"a new special", {12}, {{&Gdailyspecialvar, 2}, {&progress::last_special, 19}}, 5, 0},
+      {"yesterday's special", {12}, {{&Gdailyspecialvar, 2}, {&progress::last_special, 12}}, 0, -5},
+      {"a good day", {}, {{&today::inspection, 1}, {&GTBDbadvipvar, -1}, {&progress::mail_makes_buzz, 1}}, 35, 0},
+      {"a bad day", {}, {{&today::inspection, -1}, {&GTBDbadvipvar, 1}}, 0, -25},
   };
   for (const Forecast& that : cases) {
     Manager play;
     GDdaystarvar = 4;
-    GEXextra28var = -1;
+    progress::last_special = -1;
     for (int slot = 1; slot <= int(that.menu.size()); ++slot) GT_AMslot(slot) = that.menu[std::size_t(slot - 1)];
     for (auto [value, number] : that.career) *value = number;
     play.frames(5);
@@ -51,12 +53,12 @@ TEST(Forecast, FlashesWhenTheExpectedBuzzChanges) {
   Manager play;
   play.frames(20);
   play.forget();
-  GT_AMslot1var = 4;  // -5
+  GT_AMslot1var = food::beer;  // -5
   play.frames(5);
   EXPECT_EQ(play.heard(buzzchangeSND), 1);
   EXPECT_GT(play.menu().Lalphayellowvar, 0);
-  GT_AMslot1var = 12;  // back to 0
-  GT_AMslot2var = 16;  // and -5 again
+  GT_AMslot1var = food::lasagna;  // back to 0
+  GT_AMslot2var = food::wine;     // and -5 again
   play.frames(5);
   EXPECT_EQ(play.heard(buzzchangeSND), 1);
 }

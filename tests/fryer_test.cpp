@@ -1,4 +1,6 @@
-#include "stations/standard/fryer.h"
+#include "foods/fried_chicken.h"
+#include "foods/fries.h"
+#include "foods/sopapillas.h"
 
 #include <gtest/gtest.h>
 

@@ -12,9 +12,9 @@
 
 #include "core/rooms.h"
 #include "play.h"
-#include "stations/common/bursts.h"
-#include "stations/common/order.h"
-#include "stations/common/panel.h"
+#include "stations/bursts.h"
+#include "stations/order.h"
+#include "stations/panel.h"
 
 struct Kitchen : Play {
   explicit Kitchen(std::uint64_t seed = 1) : Play(seed) { enter(restaurantR); }

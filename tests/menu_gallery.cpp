@@ -1,6 +1,7 @@
 // The pages of the management room, as a career of some star shows them. The pages with food icons are in the
 // gallery of the catalog.
 #include "catalog/ICONfoodsO.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "gallery.h"
@@ -15,7 +16,7 @@ struct Career : Manager {
     GDdaystarvar = 12, GDdaytotalvar = 12 + 20 * star;
     GEQgrillvar = GEQdeepfryervar = GEQtipjarvar = 1;
     GSCcatering1var = star > 0 ? 0 : -1;
-    GCLchecklist2var = GCLchecklist5var = star, GCLchecklist8var = 4 * star, GCLchecklist10var = 1;
+    checklist::combos = checklist::inspections = star, checklist::upgrades = 4 * star, checklist::catering = 1;
     for (int food : {1, 2, 3, 4, 5, 7, 8, 11, 18}) {
       find_food(food)->ownership = 0;
       find_food(food)->star_level = std::min<double>(1 + star, find_food(food)->highest_level());

@@ -1,6 +1,7 @@
 // The ways through the management room, and out of it.
 #include <gtest/gtest.h>
 
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/slots.h"
 #include "engine/device.h"
@@ -35,14 +36,14 @@ TEST(Management, TilesThatLeadNowhereYetStayClosed) {
 
 TEST(Management, OpensTheRestaurantWithThreeFoodsOnly) {
   Manager play;
-  GT_AMslot1var = 2;
-  GT_AMslot4var = 3;
+  GT_AMslot1var = food::corn_dog;
+  GT_AMslot4var = food::pretzel;
   play.taps(AMstartdayS);
   EXPECT_EQ(play.menu().LTBBactivemenuvar, 1) << "it says why not";
   play.frames(60);
   ASSERT_EQ(stage.room(), &mainmenuR);
 
-  GT_AMslot6var = 8;
+  GT_AMslot6var = food::salad;
   play.taps(AMstartdayS);
   play.taps(AMoptionsS);
   play.goes_back();
@@ -55,7 +56,7 @@ TEST(Management, OpensTheRestaurantWithThreeFoodsOnly) {
 
 TEST(Management, PractisesAFoodAndComesBackToItsCard) {
   Manager play(menu_page::buy_foods);
-  GTfooddisplayvar = 18;
+  GTfooddisplayvar = food::burger;
   play.frames();
   play.taps(Point{400, 440});
   ASSERT_TRUE(play.until([] { return stage.room() == &restaurantR && GTokpausevar == 1; }, 300));
@@ -86,9 +87,9 @@ TEST(Management, ClosingTheActiveMenuMovesItsFoodsTogether) {
   GAM8saladvar = 1;
   play.taps(AMdailybuzzS);
   play.taps("Go to: Active Menu");
-  GT_AMslot3var = 4;
-  GT_AMslot5var = 18;
-  GT_AMslot6var = 2;
+  GT_AMslot3var = food::beer;
+  GT_AMslot5var = food::burger;
+  GT_AMslot6var = food::corn_dog;
   play.goes_back();
   EXPECT_EQ(Gwhichmenuvar, menu_page::active_menu) << "for a second the page only opens";
   play.frames(30);
@@ -179,7 +180,7 @@ TEST(Management, OptionsAreSetAndKept) {
   EXPECT_EQ(GOPmusicvar, 1);
   for (double level : {1, 2, 0, 1}) {
     play.taps(memory);
-    EXPECT_EQ(GOPex5var, level);
+    EXPECT_EQ(option::memory, level);
   }
   for (double preference : {0, 1, 0}) {
     play.taps(dating);
@@ -187,10 +188,10 @@ TEST(Management, OptionsAreSetAndKept) {
   }
   play.taps(flash);
   play.taps("< Back to Main");
-  GOPex5var = GOPexTFvar = 0;
+  option::memory = option::no_banners = 0;
   load_options();
-  EXPECT_EQ(GOPex5var, 1);
-  EXPECT_EQ(GOPexTFvar, 1);
+  EXPECT_EQ(option::memory, 1);
+  EXPECT_EQ(option::no_banners, 1);
 }
 
 TEST(Management, FindsTheRoomInOrderAtEveryEntry) {
@@ -200,13 +201,13 @@ TEST(Management, FindsTheRoomInOrderAtEveryEntry) {
   GSCironcook2var = 1;
   GSCironcook3var = 100;
   GSChungryfest1var = -1;
-  GCLchecklist10var = 9;
+  checklist::catering = 9;
   GEQtoiletvar = GEQdishwashervar = 1;
   Gdisposalstarvar = 3;
   play.arrives(menu_page::hub);
   EXPECT_EQ((std::vector{GSCironcook1var, GSCironcook2var, GSCironcook3var, GSCironcook6var}),
             (std::vector{0.0, 1.0, 0.0, -1.0}));
-  EXPECT_EQ(GCLchecklist10var, 7);
+  EXPECT_EQ(checklist::catering, 7);
   EXPECT_EQ(Gdisposalstarvar, 3);
   EXPECT_EQ(Gdishesstarvar, 2);
   EXPECT_EQ(GEQcarryoutvar, -1);
@@ -222,7 +223,7 @@ TEST(Management, FindsTheRoomInOrderAtEveryEntry) {
   play.arrives(menu_page::hub);
   EXPECT_EQ(GSCironcook2var, 0);
   EXPECT_EQ(GSChungryfest7var, 0.5);
-  EXPECT_EQ(GCLchecklist12var, 7);
+  EXPECT_EQ(checklist::festivals, 7);
 }
 
 TEST(ExtraEvents, TellWhichCanBeStarted) {

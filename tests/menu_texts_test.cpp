@@ -1,7 +1,7 @@
 // What the pages of the management room say, and whether it has room there.
 #include <gtest/gtest.h>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/canvas.h"
 #include "menu/texts/checklist_texts.h"
 #include "menu/texts/equipment_texts.h"
@@ -54,13 +54,13 @@ TEST(MenuTexts, TellWhatAFoodCostsAndBrings) {
   EXPECT_EQ(shop_price(level(2, 1)), "$350 - $4 Menu Price (Not Upgradeable)");
   EXPECT_EQ(upgrade_price(level(1001, 1)), "$1000 Upgrade - $5 > $8 Increased Menu Price");
   EXPECT_EQ(upgrade_price(level(16, 1)), "$1800 Upgrade - $8 > $15 Added Menu Price*");
-  EXPECT_EQ(news_of(*find_food(1001), 2), "$5>8 Menu Price, Salmon Sushi & seven new recipes.");
-  EXPECT_EQ(news_of(*find_food(16), 2), "+$15 Bottle: Cazu Marzu Wine");
+  EXPECT_EQ(news_of(*find_food(food::sushi), 2), "$5>8 Menu Price, Salmon Sushi & seven new recipes.");
+  EXPECT_EQ(news_of(*find_food(food::wine), 2), "+$15 Bottle: Cazu Marzu Wine");
 }
 
 TEST(MenuTexts, ExplainTheBuzzByWhatIsOnTheMenuAndWhatWasYesterday) {
   Play play;
-  GTBDfoodcount12var = 4, GTBDfoodcount13var = 3, GT_GEXextra3var = 7;
+  GTBDfoodcount12var = 4, GTBDfoodcount13var = 3, today::perfect_orders = 7;
   EXPECT_NE(explain_buzz(12).text.find("have 4 food(s)"), std::string::npos);
   EXPECT_NE(explain_buzz(12).text.find("-10% total buzz"), std::string::npos);
   EXPECT_NE(explain_buzz(13).text.find("+10% total buzz"), std::string::npos);
@@ -78,12 +78,12 @@ TEST(Checklist, MeetsAGoalOnlyWhenItsCounterSaysSo) {
     const Checklist list = checklist_of(star);
     return (right ? list.right : list.left)[row];
   };
-  GCLchecklist10var = 6;
+  checklist::catering = 6;
   EXPECT_FALSE(goal(2, true, 1).is_met());
-  GCLchecklist10var = 7;
+  checklist::catering = 7;
   EXPECT_TRUE(goal(2, true, 1).is_met());
 
-  GDdaystarvar = 27, GCLchecklist1var = 1, Grestaurantstarvar = 4;
+  GDdaystarvar = 27, checklist::days = 1, Grestaurantstarvar = 4;
   EXPECT_EQ(goal(4, false, 0).text(), "Complete 20 Days of Service (27/20)");
   Grestaurantstarvar = 5, GDdaystarvar = 3;  // they have started again
   EXPECT_EQ(goal(5, false, 0).text(), "Complete 20 Days of Service (20/20)");

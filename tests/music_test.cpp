@@ -3,7 +3,7 @@
 
 #include <set>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/rooms.h"
 #include "day/music_director.h"
 #include "engine/sound.h"
@@ -119,9 +119,9 @@ TEST_F(Music, JudgesTheDay) {
                      {11, 10, 3, 0, "resultbad"},
                      {0, 10, 0, 1, "promotion"}};
   for (const auto& one : cases) {
-    GT_GEXextra3var = one.perfect;
-    GT_GEXextra5var = one.bad;
-    GT_GEXextra20var = one.missed_chores;
+    today::perfect_orders = one.perfect;
+    today::bad_orders = one.bad;
+    today::chores_missed = one.missed_chores;
     GTfanfarevar = one.promotion;
     std::string heard;
     listen([&](Sound sound) { heard += find(sound)->name; });

@@ -1,4 +1,4 @@
-#include "stations/standard/pretzel.h"
+#include "foods/pretzel.h"
 
 #include <gtest/gtest.h>
 

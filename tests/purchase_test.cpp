@@ -1,6 +1,7 @@
 // What the player buys in the management room, and what it costs.
 #include <gtest/gtest.h>
 
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/slots.h"
 #include "manager.h"
@@ -37,7 +38,7 @@ TEST(Purchase, TakesTwoTapsAndTheWholePrice) {
   play.taps(purchase);
   EXPECT_EQ(GAM8saladvar, 0);
   EXPECT_EQ(GTRK_SLAD8var, 11);
-  EXPECT_EQ(GEXextra19var, 1);
+  EXPECT_EQ(progress::foods_owned, 1);
   play.frames(24);
   EXPECT_EQ(Gmoneyvar, 0);
 }
@@ -93,7 +94,7 @@ TEST(Purchase, OfALevelClosesTheCard) {
   play.taps(upgrade);
   play.taps(upgrade);
   EXPECT_EQ(Gburgerstarvar, 2);
-  EXPECT_EQ(GCLchecklist8var, 1);
+  EXPECT_EQ(checklist::upgrades, 1);
   EXPECT_EQ(GTfooddisplayvar, 0);
   EXPECT_EQ(play.balance(), 6500);
 }

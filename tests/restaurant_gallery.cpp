@@ -1,5 +1,5 @@
 // The restaurant around the orders: sky, weather, banners, torches and the pause menu.
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "day/backdrop.h"
@@ -19,7 +19,7 @@ void open_restaurant(Play& play, double star = 0) {
 
 // A real day, with guests whom nobody serves.
 void play_until(Play& play, int time, double star, double rain = 0) {
-  start(QuickDay{.menu = {2, 3, 8, 18}, .star = int(star)});
+  start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad, food::burger}, .star = int(star)});
   GDrainvar = rain;
   play.until([=] { return time_now() == time; }, 12000);
   play.frames(8);
@@ -98,7 +98,7 @@ void show_host(Play& play, double mode, double practice, double vip = 0) {
   if (mode == 2) GSrestaurantimage = 20, GScounterimage = 15;
   if (mode == 3) GSrestaurantimage = 22, GScounterimage = 14;
   if (mode == -1 && practice == -1) GSrestaurantimage = 18, GScounterimage = 17;
-  GEMemailex1var = vip;
+  vip::who = vip;
   create("TST_thetasterO");
   play.frames(20);
 }

@@ -1,7 +1,7 @@
 // The restaurant around the orders: sky and weather, the pause menu and the banners.
 #include <gtest/gtest.h>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/rooms.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
@@ -234,7 +234,7 @@ TEST_F(Restaurant, BannersCanBeHiddenButNotTheOpening) {
   for (double hidden : {0, 1})
     for (double words : {Banner::open, Banner::closed, Banner::rush_hour, Banner::rush_over}) {
       opens();
-      GOPexTFvar = hidden;
+      option::no_banners = hidden;
       GTwordsvar = words;
       play.forget();
       play_looped(rainloopSND);

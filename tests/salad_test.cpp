@@ -1,4 +1,4 @@
-#include "stations/standard/salad.h"
+#include "foods/salad.h"
 
 #include <gtest/gtest.h>
 

@@ -6,7 +6,7 @@
 #include "play.h"
 
 namespace {
-const Food& food(int number) { return *find_food(number); }
+const Food& the(int number) { return *find_food(number); }
 
 std::vector<int> numbers(const std::vector<const Food*>& foods) {
   std::vector<int> numbers;
@@ -31,25 +31,25 @@ TEST(Shop, OffersAnUpgradeFromItsStarAndDayOn) {
   for (const auto& c : cases) {
     Grestaurantstarvar = c.star;
     GDdaystarvar = c.day;
-    food(c.food).star_level = c.level;
-    EXPECT_EQ(is_upgrade_offered(food(c.food)), c.offered)
-        << food(c.food).name << " level " << c.level << ", star " << c.star << " day " << c.day;
+    the(c.food).star_level = c.level;
+    EXPECT_EQ(is_upgrade_offered(the(c.food)), c.offered)
+        << the(c.food).name << " level " << c.level << ", star " << c.star << " day " << c.day;
   }
 }
 
 TEST(Shop, SaysWhyAFoodIsNotForSale) {
   Play play;
-  EXPECT_EQ(sale_of(food(1004)), Sale::needs_one_star);
-  EXPECT_EQ(sale_of(food(1001)), Sale::needs_two_stars);
-  EXPECT_EQ(sale_of(food(11)), Sale::needs_grill);
-  EXPECT_EQ(sale_of(food(2)), Sale::open);
+  EXPECT_EQ(sale_of(the(food::hash_browns)), Sale::needs_one_star);
+  EXPECT_EQ(sale_of(the(food::sushi)), Sale::needs_two_stars);
+  EXPECT_EQ(sale_of(the(food::nachos)), Sale::needs_grill);
+  EXPECT_EQ(sale_of(the(food::corn_dog)), Sale::open);
   Grestaurantstarvar = 2;
-  EXPECT_EQ(sale_of(food(1004)), Sale::needs_fryer);
-  EXPECT_EQ(sale_of(food(2)), Sale::refused);
+  EXPECT_EQ(sale_of(the(food::hash_browns)), Sale::needs_fryer);
+  EXPECT_EQ(sale_of(the(food::corn_dog)), Sale::refused);
   GEQdeepfryervar = 1;
-  EXPECT_EQ(sale_of(food(1004)), Sale::open);
+  EXPECT_EQ(sale_of(the(food::hash_browns)), Sale::open);
   GAM2corndogvar = 1;
-  EXPECT_EQ(sale_of(food(2)), Sale::owned);
+  EXPECT_EQ(sale_of(the(food::corn_dog)), Sale::owned);
 }
 
 TEST(Shop, SortsTheStandardFoodsByPriceAndByEquipment) {

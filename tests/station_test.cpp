@@ -3,13 +3,14 @@
 
 #include <set>
 
+#include "core/career_names.h"
 #include "engine/device.h"
 #include "engine/sound.h"
+#include "foods/burger.h"
+#include "foods/corn_dog.h"
+#include "foods/salad.h"
 #include "kitchen.h"
-#include "stations/common/effects.h"
-#include "stations/standard/burger.h"
-#include "stations/standard/corn_dog.h"
-#include "stations/standard/salad.h"
+#include "stations/effects.h"
 
 using namespace corn_dog;
 
@@ -20,9 +21,9 @@ bool is_lost(const Station& order) { return order.Lstatusvar == Status::leaving;
 // Something that bakes on its order bar after it was made, with two pages of buttons.
 enum { dough, cherries };
 constexpr Item pie_items[] = {{.button = {1, IGPpizzacheeseS, 974, 100}, .key = 'D'},
-                              {.button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C', .flash = {875, 170}}};
+                              {.button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C'}};
 constexpr Recipe pie_recipes[] = {{"Cherry Pie", "Cherries, please.", {dough, cherries}}};
-constexpr Task pie_tasks[] = {{.status = 1, .type = 17, .hint = taptickettocookS, .ends = {}}};
+constexpr Task pie_tasks[] = {{.status = 1, .hint = taptickettocookS, .ends = {}}};
 constexpr Choice pie_choices[] = {{1, 1, BARpizza1_PZZA_S}};
 const Dish pies{.number = 17,
                 .choices = pie_choices,
@@ -53,7 +54,7 @@ constexpr Item broth_items[] = {
     {.button = {2, IGPsteakjuiceS, 974, 190}, .key = 'B', .most = 0},
     {.button = {3, IGPsteakcitrusS, 974, 280}, .key = 'C', .most = 2, .again = 0}};
 constexpr Recipe broth_recipes[] = {{"Broth", "Two spices, please.", {spice, spice}}};
-constexpr Task broth_tasks[] = {{.status = 1, .type = 17, .closing = 10, .steam = {460, 120, 360}}};
+constexpr Task broth_tasks[] = {{.status = 1, .closing = 10, .steam = {460, 120, 360}}};
 Dish broths{.number = 17,
             .choices = pie_choices,
             .tasks = broth_tasks,
@@ -72,7 +73,7 @@ TEST(Station, SendsACustomerAwayWhoIsIgnored) {
   auto& order = play.arrives<CDOG_barO>({}, 4);
   ASSERT_TRUE(play.until([&] { return is_lost(order); }));
   EXPECT_EQ(play.verdict(), Verdict::bad);
-  EXPECT_EQ(GT_GEXextra5var, 1);
+  EXPECT_EQ(today::bad_orders, 1);
   EXPECT_EQ(GTperfectcombosvar, 0);
   EXPECT_EQ(GTmoneyaddvar, 0);
   EXPECT_EQ(GTRK_CDOG2var, 0);
@@ -184,7 +185,7 @@ TEST(Station, IsPlayedFromTheKeyboardAsByTouch) {
   auto& order = play.arrives<CDOG_barO>(the_classic, 7);
   play.types("KM");
   play.types("7KMK");
-  EXPECT_EQ(count<IBUTTON_allfoodsO>(), 0) << "no panel for keys";
+  EXPECT_TRUE(exists<MENUBUTTON_creatorO>()) << "who opens by key may go on by touch";
   EXPECT_EQ(play.heard(ingredientbuttonSND), 2);
   play.types_enter();
   EXPECT_EQ(play.verdict(), Verdict::perfect);
@@ -251,24 +252,25 @@ TEST(Station, MayBeForFingersOnly) {
   broths.touch_only = false;
 }
 
-TEST(Panel, HearsTheTicketWithinItsEdges) {
+TEST(Panel, HearsTheTicketAndTheSignOverIt) {
   struct Case {
     Point room;
-    Finger finger;
     bool serves;
   };
-  for (const auto& [room, finger, serves] : {Case{{500, 557}, Finger::left, true},
-                                             {{500, 557}, Finger::right, false},
-                                             {{500, 561}, Finger::right, true},
-                                             {{500, 555}, Finger::left, false},
-                                             {{224, 600}, Finger::left, false},
-                                             {{821, 600}, Finger::left, false}}) {
-    Kitchen play;
-    play.taps_bar(play.arrives<CDOG_barO>());
-    play.taps(room_to_grid(room), finger);  // while the panel still slides in
-    play.frames(3);
-    EXPECT_EQ(play.verdict().has_value(), serves) << room.x << ", " << room.y;
-  }
+  for (const auto& [room, serves] : {Case{{500, 561}, true},
+                                     {{500, 511}, true},
+                                     {{500, 509}, false},
+                                     {{224, 600}, false},
+                                     {{821, 600}, false},
+                                     {{260, 520}, false}})  // the bar of another order
+    for (Finger finger : {Finger::left, Finger::right}) {
+      Kitchen play;
+      play.arrives<CDOG_barO>({}, 8);
+      play.taps_bar(play.arrives<CDOG_barO>());
+      play.taps(room_to_grid(room), finger);  // while the panel still slides in
+      play.frames(3);
+      EXPECT_EQ(play.verdict().has_value(), serves) << room.x << ", " << room.y;
+    }
 }
 
 TEST(Panel, LightsWhatCanBeUsed) {
@@ -279,7 +281,6 @@ TEST(Panel, LightsWhatCanBeUsed) {
   play.adds(salad::vinaigrette);
   play.adds(salad::ranch);
   play.frames();
-  EXPECT_EQ(GTIbuttonpressedvar, 1);
   for (int used : {salad::ranch, salad::thousand_island}) EXPECT_FALSE(play.is_lit(used));
   EXPECT_TRUE(play.is_lit(salad::cheese));
   play.types('C');
@@ -308,15 +309,16 @@ TEST(Panel, TurnsItsPage) {
   EXPECT_FALSE(play.is_lit(dough));
 }
 
-TEST(Panel, FlashesForThePageThatTheKeysChose) {
-  for (int turns : {0, 1, 2}) {
-    Kitchen play;
-    play.types_row_of(play.arrives<Pie>());
-    for (int i = 0; i < turns; ++i) play.types(Key::right);
-    play.types('C');
-    EXPECT_EQ(exists<GFXlitupbuttonO>(), turns == 1);
-    EXPECT_EQ(play.heard(ingredientpageturnSND), turns / 2) << "only from the last to the first";
+TEST(Panel, TurnsItsPageByKeyAndFlashesOnTheButton) {
+  Kitchen play;
+  play.opens(play.arrives<Pie>());
+  for (int key : {Key::right, Key::left, Key::space}) {
+    play.types(key);
+    EXPECT_EQ(play.button(cherries)->x, key == Key::left ? 1889 : 889);
   }
+  play.types('C');
+  ASSERT_TRUE(exists<GFXlitupbuttonO>());
+  EXPECT_EQ(oldest<GFXlitupbuttonO>()->position(), play.button(cherries)->position());
 }
 
 TEST(Cooking, EndsWhenTheOrderIsTakenOffItsBar) {

@@ -1,19 +1,21 @@
 #include "core/foods.h"
 #include "day/quick_day.h"
+#include "foods/beer.h"
+#include "foods/burger.h"
+#include "foods/corn_dog.h"
+#include "foods/fried_chicken.h"
+#include "foods/fries.h"
+#include "foods/pretzel.h"
+#include "foods/salad.h"
+#include "foods/sopapillas.h"
 #include "gallery.h"
 #include "kitchen.h"
-#include "stations/standard/beer.h"
-#include "stations/standard/burger.h"
-#include "stations/standard/corn_dog.h"
-#include "stations/standard/fryer.h"
-#include "stations/standard/pretzel.h"
-#include "stations/standard/salad.h"
 
 namespace {
 
 void opens_the_restaurant(Kitchen& play) {
-  start(QuickDay{.menu = {2, 3, 8}, .star = 1});
-  for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = empty_station;
+  start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}, .star = 1});
+  for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station::none;
   play.frames(300);
   Gcustomerwaitvar = 5000;
 }

@@ -6,7 +6,7 @@
 #include <filesystem>
 
 #include "core/achievements.h"
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/rooms.h"
 #include "day/transitions.h"
@@ -124,7 +124,7 @@ TEST_F(Title, AsksForARatingOnce) {
   EXPECT_TRUE(witness->told.empty());
   play.frames(1);
   EXPECT_EQ(witness->told, std::vector<std::string>{"rating"});
-  GOPex4var = 0;
+  option::asked_for_rating = 0;
   load_options();
   play.taps({512, 30});
   play.frames(20);
@@ -157,7 +157,7 @@ TEST(Transitions, FindTheStationOfEveryFood) {
   EXPECT_EQ(stage.room(), &mainmenuR);
   play.frames(1);
   EXPECT_EQ(stage.room(), &restaurantR);
-  const double stations[] = {73, 79, 71, 70, 5, empty_station};
+  const double stations[] = {73, 79, 71, 70, 5, station::none};
   for (int slot = 1; slot <= 6; ++slot) EXPECT_EQ(GAMslot(slot), stations[slot - 1]) << slot;
   play.frames(39);
   EXPECT_EQ(count<loadingfoodspritesO>(), 1);
@@ -224,9 +224,9 @@ TEST_F(Achievements, PostsWhatTheCareerHasEarned) {
   } const cases[] = {
       {"nothing", [] {}, {}},
       {"third star", [] { Grestaurantstarvar = 3; }, {"pelmora.3 100"}},
-      {"projects", [] { GEXextra26var = 1; }, {"pelmora.10 100"}},
-      {"challenges", [] { GCLchecklist11var = 7; }, {"pelmora.7 100"}},
-      {"festivals", [] { GCLchecklist12var = 7; }, {"pelmora.8 100"}},
+      {"projects", [] { progress::funded_everything = 1; }, {"pelmora.10 100"}},
+      {"challenges", [] { checklist::challenges = 7; }, {"pelmora.7 100"}},
+      {"festivals", [] { checklist::festivals = 7; }, {"pelmora.8 100"}},
       {"almost enough drinks", [] { GTRK_BEER4var = 1499; }, {}},
       {"enough drinks", [] { GTRK_BEER4var = 1000, GTRK_COFE1003var = 500; }, {"pelmora.22 100"}},
       {"sushi", [] { GTRK_SUSHI1001var = 1500; }, {"pelmora.20 100", "pelmora.21 100"}},
@@ -246,15 +246,15 @@ TEST_F(Achievements, PostsWhatTheCareerHasEarned) {
 TEST_F(Achievements, RemembersTheLoveChef) {
   for (int date = 1; date <= 6; ++date) GEMdate(date) = 1;
   EXPECT_EQ(posted().size(), 2u);
-  EXPECT_EQ(GEXextra27var, 1);
-  EXPECT_EQ(GCAachieve8var, 1);
+  EXPECT_EQ(progress::dated_everybody, 1);
+  EXPECT_EQ(posted::love_chef, 1);
 }
 
 TEST_F(Achievements, WaitForAServiceThatAnswers) {
   Grestaurantstarvar = 2;
   witness->is_available = false;
   EXPECT_TRUE(posted().empty());
-  EXPECT_EQ(GCAachieve2var, 0);
+  EXPECT_EQ(posted::two_stars, 0);
   witness->is_available = true;
   witness->status = 0;
   EXPECT_TRUE(posted().empty());

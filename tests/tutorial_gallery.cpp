@@ -1,7 +1,7 @@
 // Every slide of the first day, as the player meets it, and the panels that follow.
+#include "foods/burger.h"
 #include "gallery.h"
 #include "pupil.h"
-#include "stations/standard/burger.h"
 
 namespace {
 using Lesson = ScreenOf<Pupil>;

@@ -4,6 +4,7 @@
 #include "catalog/ICONactiveslotsO.h"
 #include "catalog/ICONfoodsO.h"
 #include "cook.h"
+#include "core/career_names.h"
 #include "core/equipment.h"
 #include "core/slots.h"
 #include "core/title.h"
@@ -162,9 +163,10 @@ struct Owner : ManagementOf<Kitchen> {
     Cook cook{*this, Cook::good};
     cook.works();
     ASSERT_EQ(GTdayfinishedvar, DayState::report);
-    money += cook.earned + GT_GEXextra7var;
-    buzz = std::clamp(nearest(GT_GEXextra3var / 2) - nearest(GT_GEXextra5var / 2) - nearest(2.5 * GTBDbadchoresvar),
-                      0.0, 100.0);
+    money += cook.earned + today::tips;
+    buzz = std::clamp(
+        nearest(today::perfect_orders / 2) - nearest(today::bad_orders / 2) - nearest(2.5 * GTBDbadchoresvar), 0.0,
+        100.0);
     until([] { return !exists("makeemailandCHKlistO"); });
     taps(Point{515, 490});  // "Continue"
     comes_home();
@@ -192,8 +194,8 @@ TEST(Career, OfTwentyDaysAgreesWithItsBooks) {
     owner.checks_the_books();
     if (testing::Test::HasFailure()) break;
   }
-  EXPECT_GE(GEXextra19var, 6);
-  EXPECT_GE(GCLchecklist8var, 3) << "honest work pays for better food";
+  EXPECT_GE(progress::foods_owned, 6);
+  EXPECT_GE(checklist::upgrades, 3) << "honest work pays for better food";
 
   const double first_food = GT_AMslot1var;
   owner.goes_back();  // saves and ends the game

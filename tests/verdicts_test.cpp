@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/rooms.h"
 #include "play.h"
-#include "stations/common/bursts.h"
-#include "stations/common/effects.h"
+#include "stations/bursts.h"
+#include "stations/effects.h"
 
 namespace {
 enum Result { perfect, average, bad, missed_chore };
@@ -41,9 +41,9 @@ TEST(Verdict, IsBookedByTheKindOfDay) {
     Play play;
     Gspecialeventvar = one.mode;
     end_with(one.result);
-    EXPECT_EQ(GT_GEXextra3var, one.perfect) << "mode " << one.mode << ", result " << one.result;
-    EXPECT_EQ(GT_GEXextra4var, one.average) << "mode " << one.mode << ", result " << one.result;
-    EXPECT_EQ(GT_GEXextra5var, one.bad) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(today::perfect_orders, one.perfect) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(today::average_orders, one.average) << "mode " << one.mode << ", result " << one.result;
+    EXPECT_EQ(today::bad_orders, one.bad) << "mode " << one.mode << ", result " << one.result;
     EXPECT_EQ(GTBDgoodcustomervar, one.good_of_event) << "mode " << one.mode << ", result " << one.result;
     EXPECT_EQ(GTBDbadcustomervar, one.bad_of_event) << "mode " << one.mode << ", result " << one.result;
     EXPECT_EQ(GTBDbadchoresvar, one.chores) << "mode " << one.mode << ", result " << one.result;
@@ -61,7 +61,7 @@ TEST(Verdict, EndsARowOfPerfectOrders) {
     for (int i = 0; i < 3; ++i) end_with(perfect);
     end_with(end);
     EXPECT_EQ(GTperfectcombosvar, 0);
-    EXPECT_EQ(GEXextra1var, 3) << "the best of the day";
+    EXPECT_EQ(today::best_combo, 3) << "the best of the day";
     EXPECT_EQ(GTtempcomboholdvar, 3);
     EXPECT_EQ(GTflashcombo1var, 1.5);
     end_with(perfect);
@@ -93,7 +93,7 @@ TEST(Effects, BelongToTheOpenOrder) {
   Gfoodbeingpreppedvar = 1;
   create<GFXgrillsmokewhiteO>(500, 300);
   throw_bits(3, 1, {500, 40, 300});
-  EXPECT_EQ(GT_GEXextra8var, 3) << "crumbs are counted";
+  EXPECT_EQ(today::crumbs, 3) << "crumbs are counted";
   play.frames(5);
   EXPECT_TRUE(exists<GFXgrillsmokewhiteO>());
   Gfoodbeingpreppedvar = 0;

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "cook.h"
+#include "core/career_names.h"
 #include "core/saving.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
@@ -26,16 +27,17 @@ Result day_of(Cook::Skill skill, const QuickDay& quick, unsigned seed) {
   EXPECT_EQ(Ghaltvar, 0);
   for (const auto& one : stage.instances()) EXPECT_FALSE(dynamic_cast<Station*>(one.get())) << one->kind().name;
   return {double(kitchen.heard(customerwalksinSND)),
-          GT_GEXextra3var,
-          GT_GEXextra4var,
-          GT_GEXextra5var,
+          today::perfect_orders,
+          today::average_orders,
+          today::bad_orders,
           buzz,
-          Gmoneyvar - GT_GEXextra9var,
+          Gmoneyvar - today::opening_balance,
           cook.earned};
 }
 
 TEST(WholeDay, IsWorthTheCare) {
-  const QuickDay quick{.menu = {2, 3, 8, 4, 7, 18}, .star = 1};
+  const QuickDay quick{.menu = {food::corn_dog, food::pretzel, food::salad, food::beer, food::fries, food::burger},
+                       .star = 1};
   const Result good = day_of(Cook::good, quick, 3), careless = day_of(Cook::careless, quick, 3),
                absent = day_of(Cook::absent, quick, 3);
   EXPECT_GT(good.customers, 30);
@@ -50,7 +52,7 @@ TEST(WholeDay, IsWorthTheCare) {
 
 TEST(WholeDay, LeadsIntoTheNext) {
   Kitchen kitchen;
-  start(QuickDay{.menu = {2, 3, 8}, .star = 1});
+  start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}, .star = 1});
   Gwhichuservar = 4;
   Cook cook{kitchen, Cook::good};
   cook.works();
@@ -71,9 +73,9 @@ TEST(WholeDay, LeadsIntoTheNext) {
   create<loadingfoodspritesO>();
   ASSERT_TRUE(kitchen.until([] { return exists<theworkdayO>(); }, 200));
   EXPECT_EQ(GDhourvar, 9);
-  EXPECT_EQ(GAMslot1var, find_food(2)->station);
-  EXPECT_EQ(GT_GEXextra9var, money);
-  EXPECT_EQ(GT_GEXextra3var, 0);
+  EXPECT_EQ(GAMslot1var, find_food(food::corn_dog)->station);
+  EXPECT_EQ(today::opening_balance, money);
+  EXPECT_EQ(today::perfect_orders, 0);
   cook.works();
   EXPECT_EQ(GDdaytotalvar, 3);
 }

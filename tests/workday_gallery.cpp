@@ -1,14 +1,14 @@
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/rooms.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
 #include "gallery.h"
-#include "stations/common/tables.h"
+#include "stations/tables.h"
 
 namespace {
 // The bar below, as it stands at some time of a day.
 theworkdayO& day_at(Play& play, int hour, int minute, bool pm) {
-  start(QuickDay{.menu = {2, 3, 8}, .star = 3});
+  start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}, .star = 3});
   auto& day = *oldest<theworkdayO>();
   play.frames(2);
   GTokpausevar = 1;
@@ -19,7 +19,7 @@ theworkdayO& day_at(Play& play, int hour, int minute, bool pm) {
 
 const Screen dawn{"hud-dawn", [](Play& play) {
                     day_at(play, 9, 7, false);
-                    Gmoneyvar = 212, Gbuzzvar = 64, GEXextra1var = 3;
+                    Gmoneyvar = 212, Gbuzzvar = 64, today::best_combo = 3;
                     GTBDfoodcount18var = GTBDfoodcount27var = 1;
                   }};
 const Screen rush{"hud-rush-hour", [](Play& play) {
@@ -35,7 +35,7 @@ const Screen rain{"hud-rain", [](Play& play) {
                   }};
 const Screen locked{"hud-combo-locked", [](Play& play) {
                       day_at(play, 4, 18, true);
-                      Gmoneyvar = 905, Gbuzzvar = 75, GEXextra1var = GTtempcomboholdvar = 12, GTflashcombo1var = 1;
+                      Gmoneyvar = 905, Gbuzzvar = 75, today::best_combo = GTtempcomboholdvar = 12, GTflashcombo1var = 1;
                       GTBDfoodcount24var = 1;
                     }};
 const Screen tip{"hud-tip", [](Play& play) {
@@ -56,31 +56,34 @@ const Screen rich{"hud-long-figures", [](Play& play) {
                   }};
 const Screen closed{"hud-closed", [](Play& play) {
                       day_at(play, 10, 0, true);
-                      Gmoneyvar = 1562, GEXextra1var = 12, GTdayfinishedvar = DayState::closing;
+                      Gmoneyvar = 1562, today::best_combo = 12, GTdayfinishedvar = DayState::closing;
                     }};
 
-const Screen full_house{"working-day", [](Play& play) {
-                          start(QuickDay{.menu = {2, 3, 8, 4, 7, 18}, .star = 3});
-                          Gcustomerwaitvar = 10000;
-                          Gbuzzvar = 100;
-                          play.frames(1000);
-                          GTperfectcombosvar = 6;
-                          play.frames(15);
-                        }};
+const Screen full_house{
+    "working-day", [](Play& play) {
+      start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad, food::beer, food::fries, food::burger},
+                     .star = 3});
+      Gcustomerwaitvar = 10000;
+      Gbuzzvar = 100;
+      play.frames(1000);
+      GTperfectcombosvar = 6;
+      play.frames(15);
+    }};
 
-const Screen report{"day-complete", [](Play& play) {
-                      day_at(play, 10, 0, true);
-                      GTdayfinishedvar = DayState::report;
-                      GT_GEXextra3var = 23, GT_GEXextra4var = 6, GT_GEXextra5var = 1, GT_GEXextra6var = 4;
-                      GTBDbadchoresvar = 1, GT_GEXextra7var = 38, GT_GEXextra8var = 412, GEXextra1var = 9;
-                      GT_GEXextra9var = Gmoneyvar - 216;
-                      GT_GEXextra10var = 2, GT_GEXextra11var = 1, GT_GEXextra12var = 12, GT_GEXextra13var = 3;
-                    }};
+const Screen report{
+    "day-complete", [](Play& play) {
+      day_at(play, 10, 0, true);
+      GTdayfinishedvar = DayState::report;
+      today::perfect_orders = 23, today::average_orders = 6, today::bad_orders = 1, today::chores_done = 4;
+      GTBDbadchoresvar = 1, today::tips = 38, today::crumbs = 412, today::best_combo = 9;
+      today::opening_balance = Gmoneyvar - 216;
+      today::toilets_flushed = 2, today::rats_trapped = 1, today::dishes_washed = 12, today::bags_thrown = 3;
+    }};
 
 const Screen practice{"lesson-practice", [](Play& play) {
                         Gspecialeventvar = -1;
                         Gtryoutorpracticevar = 0;
-                        GTfooddisplayvar = 2;
+                        GTfooddisplayvar = food::corn_dog;
                         play.enter(restaurantR);
                         create<theworkdayO>();
                         play.frames(80);

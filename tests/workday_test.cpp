@@ -2,14 +2,17 @@
 
 #include <map>
 
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/rooms.h"
 #include "day/clock.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
+#include "foods/burger.h"
+#include "foods/fried_chicken.h"
+#include "foods/fries.h"
+#include "foods/sopapillas.h"
 #include "play.h"
-#include "stations/standard/burger.h"
-#include "stations/standard/fryer.h"
 
 namespace {
 // Somebody who arrives and is told who he is, in place of a real station.
@@ -28,10 +31,10 @@ struct Workday : testing::Test {
   Play play;
   theworkdayO* day = nullptr;
 
-  void begins(QuickDay quick = {.menu = {2, 3, 8}}) {
+  void begins(QuickDay quick = {.menu = {food::corn_dog, food::pretzel, food::salad}}) {
     start(quick);
     day = oldest<theworkdayO>();
-    serves(empty_station);  // no customers
+    serves(station::none);  // no customers
   }
   void serves(int station) {
     for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station;
@@ -121,7 +124,7 @@ TEST_F(Workday, MoreBuzzBringsCustomersSooner) {
 }
 
 TEST_F(Workday, CustomersTakeTheFirstFreePrepStation) {
-  begins({.menu = {2, 3, 8}, .star = 2});
+  begins({.menu = {food::corn_dog, food::pretzel, food::salad}, .star = 2});
   serves(guest);
   Gprepstation1var = PrepStation::taken;
   Gprepstation2var = PrepStation::leaving;
@@ -153,7 +156,7 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
   } const cases[] = {{0, 1, 1289, 0}, {1, 7, 1298, 1},  {2, 2, 1309, 1},  {2, 16, 1316, 0}, {3, 9, 1307, 0},
                      {4, 7, 1334, 1}, {4, 12, 1319, 1}, {5, 14, 1328, 1}, {6, 16, 1336, 1}, {6, 5, 1322, 0}};
   for (const auto& one : cases) {
-    begins({.menu = {2, 3, 8}, .star = one.star});
+    begins({.menu = {food::corn_dog, food::pretzel, food::salad}, .star = one.star});
     serves(guest);
     day->LTcustomerCKvar = one.position == 1 ? 16 : one.position - 1;
     play.frames(110);
@@ -165,7 +168,7 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
 
 TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
   begins();
-  serves(find_food(2)->station);
+  serves(find_food(food::corn_dog)->station);
   ASSERT_TRUE(reaches(at(12)));
   destroy_every("CDOG_barO");
   Gprepstation4var = PrepStation::free;
@@ -179,7 +182,7 @@ TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
 }
 
 TEST_F(Workday, TheDailySpecialIsOrderedMoreOften) {
-  begins({.menu = {2, 3, 8, 4}});
+  begins({.menu = {food::corn_dog, food::pretzel, food::salad, food::beer}});
   Gdailyspecialvar = 2;
   const char* const stations[] = {"CDOG_barO", "PRZL_barO", "SLAD_barO", "BEER_barO"};
   for (int slot = 1; slot <= 4; ++slot) GAMslot(slot) = find_kind(stations[slot - 1])->number;
@@ -276,7 +279,7 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
     GDhourvar = 9, GDminutevar = 59, GDampmvar = 2;
     ASSERT_TRUE(reaches(at(22)));
     Gprepstation1var = PrepStation::leaving;
-    GT_GEXextra3var = one.perfect, GT_GEXextra5var = one.bad;
+    today::perfect_orders = one.perfect, today::bad_orders = one.bad;
     GTBDbadchoresvar = one.missed_chores, GTBDrobberyvar = one.robbery, GDinspectionvar = one.inspection;
     play.frames(300);
     EXPECT_EQ(GTdayfinishedvar, DayState::closing);
@@ -284,8 +287,8 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
     play.frames(15);
     EXPECT_EQ(GTdayfinishedvar, DayState::report);
     EXPECT_EQ(Gbuzzvar, one.expected);
-    EXPECT_EQ(GT_GEXextra19var, one.inspection ? -1 : 0);
-    EXPECT_EQ(GEXextra3var, one.perfect);
+    EXPECT_EQ(today::inspection, one.inspection ? -1 : 0);
+    EXPECT_EQ(ever::perfect_orders, one.perfect);
     EXPECT_EQ(GDdaytotalvar, 2);
   }
 }
@@ -296,12 +299,13 @@ TEST_F(Workday, PeopleTireOfAFoodThatStaysOnTheMenu) {
     GTdayfinishedvar = DayState::closing;
     day->alarm7();
   };
-  const Food &corn_dog = *find_food(2), &pretzel = *find_food(3), &fries = *find_food(7);
+  const Food &corn_dog = *find_food(food::corn_dog), &pretzel = *find_food(food::pretzel),
+             &fries = *find_food(food::fries);
   *fries.menu_rot = 1;  // and never owned
   for (double days : {1, 2, 2}) {
     a_day_ends();
     EXPECT_EQ(*corn_dog.menu_rot, days);
-    EXPECT_EQ(GEXextra22var, days == 2);
+    EXPECT_EQ(progress::menu_rot_is_news, days == 2);
   }
   pretzel.ownership = 0;
   a_day_ends();
@@ -347,7 +351,7 @@ TEST_F(Workday, ATipFlashesAndIsCounted) {
     day->alarm[3] = 30;
     play.frames(30);
   }
-  EXPECT_EQ(GT_GEXextra7var, 8);
+  EXPECT_EQ(today::tips, 8);
   EXPECT_EQ(play.heard(tipjarSND), 2);
 }
 
@@ -365,7 +369,7 @@ TEST_F(Workday, TheInspectorComesFourTimes) {
 }
 
 TEST_F(Workday, TheDateComesForTheFavouriteFoodAndTextsInTheEvening) {
-  begins({.menu = {7, 3, 8}});
+  begins({.menu = {food::fries, food::pretzel, food::salad}});
   GEMwhoamidatingvar = 5;  // loves French fries
   GEMdatingprefvar = 1;
   day->LTdatinghour = 2;
@@ -386,8 +390,8 @@ TEST_F(Workday, TheDateComesForTheFavouriteFoodAndTextsInTheEvening) {
 }
 
 TEST_F(Workday, TheVipOrdersThreeTimes) {
-  begins({.menu = {18, 14, 11, 13}});
-  GEMemailex1var = GEMemailex2var = 1;
+  begins({.menu = {food::burger, food::chicken_breast, food::nachos, food::fish}});
+  vip::who = vip::reservation = 1;
   int orders = 0;
   for (int time : {at(16), at(17), at(18, 10)}) {
     ASSERT_TRUE(reaches(time));
@@ -410,10 +414,10 @@ TEST_F(Workday, TheVipOrdersThreeTimes) {
 }
 
 TEST_F(Workday, AVipWithoutHisDishesStaysAway) {
-  begins({.menu = {17, 19, 20}});  // and no pasta
-  GEMemailex2var = 1;
+  begins({.menu = {food::pizza, food::steak, food::soup}});  // and no pasta
+  vip::reservation = 1;
   ASSERT_TRUE(reaches(at(16)));
-  EXPECT_EQ(GEMemailex2var, 1000);
+  EXPECT_EQ(vip::reservation, 1000);
   EXPECT_EQ(day->alarm[9], 0);
 }
 
@@ -421,7 +425,7 @@ TEST_F(Workday, NobodyIsDatedInPractice) {
   GTlovepointsvar = 1;  // the date's last text message has left it so
   Gspecialeventvar = -1;
   Gtryoutorpracticevar = 0;
-  GTfooddisplayvar = 7;
+  GTfooddisplayvar = food::fries;
   play.enter(restaurantR);
   create<theworkdayO>();
   play.frames(30);

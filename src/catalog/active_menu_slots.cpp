@@ -4,6 +4,7 @@
 
 #include "catalog/ICONfoodsO.h"
 #include "catalog/dealer.h"
+#include "core/career_names.h"
 #include "core/menu_pages.h"
 #include "engine/canvas.h"
 
@@ -42,7 +43,7 @@ namespace {
 struct ICONactiveslotcreatorO : Dealer {
   void created() override {
     std::vector<double> slots;
-    for (int slot = 1; slot <= 4 + std::clamp(GEXextra30var, 0.0, 2.0); ++slot) slots.push_back(slot);
+    for (int slot = 1; slot <= 4 + std::clamp(progress::more_menu_slots, 0.0, 2.0); ++slot) slots.push_back(slot);
     deal(slots, 2);
   }
   bool is_wanted() const override { return Gwhichmenuvar == menu_page::active_menu; }

@@ -2,6 +2,7 @@
 #include "catalog/buzz_effects.h"
 #include "catalog/dealer.h"
 #include "catalog/icon.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/menu_pages.h"
 #include "engine/canvas.h"
@@ -34,21 +35,21 @@ constexpr Effect effects[] = {
     {BuzzEffect::to_go, BDcarryoutS, up, [] { return are_served<Property::to_go>() && GEQcarryoutvar == 1; }},
     {BuzzEffect::vip_success, BDvipS, up, [] { return GTBDbadvipvar == -1; }},
     {BuzzEffect::afternoon_delight, BDsunS, flex, are_served<Property::afternoon_delight>},
-    {BuzzEffect::perfect_orders, BDheartS, up, [] { return GT_GEXextra3var > 0; }},
+    {BuzzEffect::perfect_orders, BDheartS, up, [] { return today::perfect_orders > 0; }},
     {BuzzEffect::new_restaurant, BDremodelS, up, [] { return GDdaystarvar < 4; }},
-    {BuzzEffect::passed_inspection, BDinspectorgoodS, up, [] { return GT_GEXextra19var == 1; }},
+    {BuzzEffect::passed_inspection, BDinspectorgoodS, up, [] { return today::inspection == 1; }},
     {BuzzEffect::daily_special, BDspecialgoodS, up, [] { return GTBDdailyspecialvar > 0 && Gdailyspecialvar > 0; }},
-    {BuzzEffect::email_buzz, BDemailS, up, [] { return GEXextra29var == 1; }},
+    {BuzzEffect::email_buzz, BDemailS, up, [] { return progress::mail_makes_buzz == 1; }},
 
     {BuzzEffect::menu_rot, BDmenurotS, down, are_served<Property::menu_rot>},
     {BuzzEffect::peasant_food, BDstarbreakS, no_badge, are_served<Property::peasant_food>},
     {BuzzEffect::fatty_mcfats, BDfatsS, down, are_served<Property::fatty_mcfats, 2>},
     {BuzzEffect::work_liquor, BDalcoholS, down, are_served<Property::work_liquor>},
     {BuzzEffect::morning_aroma, BDaromaS, flex, are_served<Property::morning_aroma>},
-    {BuzzEffect::bad_orders, BDheartbrokeS, down, [] { return GT_GEXextra5var > 0; }},
-    {BuzzEffect::missed_chores, BDchoresS, down, [] { return GT_GEXextra20var > 0; }},
+    {BuzzEffect::bad_orders, BDheartbrokeS, down, [] { return today::bad_orders > 0; }},
+    {BuzzEffect::missed_chores, BDchoresS, down, [] { return today::chores_missed > 0; }},
     {BuzzEffect::stale_special, BDspecialbadS, down, [] { return GTBDrotdailyspecialvar > 0 && Gdailyspecialvar > 0; }},
-    {BuzzEffect::failed_inspection, BDinspectorbadS, down, [] { return GT_GEXextra19var == -1; }},
+    {BuzzEffect::failed_inspection, BDinspectorbadS, down, [] { return today::inspection == -1; }},
     {BuzzEffect::vip_disaster, BDvipbadS, down, [] { return GTBDbadvipvar > 0; }},
     {BuzzEffect::munchies, BDmuncherS, no_badge, are_served<Property::munchies>},
 };

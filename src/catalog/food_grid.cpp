@@ -1,6 +1,7 @@
 // Deals the foods of the pages "Buy Foods", "Upgrades" and "Active Menu".
 #include "catalog/ICONfoodsO.h"
 #include "catalog/dealer.h"
+#include "core/career_names.h"
 #include "core/menu_pages.h"
 #include "engine/sound.h"
 
@@ -18,7 +19,8 @@ struct ICONcreatorO : Dealer {
 
   static std::vector<double> foods_of_shop() {
     std::vector<double> cards;
-    for (const Food* food : foods_for_sale(Tab(GT_Mstanorspecvar), within(GOPex7var, 0, 2))) cards.push_back(food->number);
+    for (const Food* food : foods_for_sale(Tab(GT_Mstanorspecvar), within(option::food_order, 0, 2)))
+      cards.push_back(food->number);
     return cards;
   }
 

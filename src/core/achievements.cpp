@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/device.h"
 
 namespace {
@@ -22,17 +22,17 @@ bool completed_every_date() {
 
 // The numbers of the achievements and of the values that remember them don't run alike.
 const Achievement achievements[] = {
-    {1, [] { return Grestaurantstarvar == 1; }, &GCAachieve1var},
-    {2, [] { return Grestaurantstarvar == 2; }, &GCAachieve2var},
-    {3, [] { return Grestaurantstarvar == 3; }, &GCAachieve3var},
-    {4, [] { return Grestaurantstarvar == 4; }, &GCAachieve4var},
-    {5, [] { return Grestaurantstarvar == 5; }, &GCAachieve5var},
-    {6, [] { return Grestaurantstarvar == 6; }, &GCAachieve6var},
-    {10, [] { return GEXextra26var == 1; }, &GCAachieve7var},  // Sizzling Investor
-    {9, [] { return GEXextra27var == 1; }, &GCAachieve8var},   // The Love Chef, remembered
-    {9, completed_every_date, &GCAachieve8var},                // The Love Chef
-    {7, [] { return GCLchecklist11var > 6; }, &GCAachieve9var},
-    {8, [] { return GCLchecklist12var > 6; }, &GCAachieve10var},
+    {1, [] { return Grestaurantstarvar == 1; }, &posted::one_star},
+    {2, [] { return Grestaurantstarvar == 2; }, &posted::two_stars},
+    {3, [] { return Grestaurantstarvar == 3; }, &posted::three_stars},
+    {4, [] { return Grestaurantstarvar == 4; }, &posted::four_stars},
+    {5, [] { return Grestaurantstarvar == 5; }, &posted::five_stars},
+    {6, [] { return Grestaurantstarvar == 6; }, &posted::six_stars},
+    {10, [] { return progress::funded_everything == 1; }, &posted::sizzling_investor},  // Sizzling Investor
+    {9, [] { return progress::dated_everybody == 1; }, &posted::love_chef},             // The Love Chef, remembered
+    {9, completed_every_date, &posted::love_chef},                                      // The Love Chef
+    {7, [] { return checklist::challenges > 6; }, &posted::all_challenges},
+    {8, [] { return checklist::festivals > 6; }, &posted::all_festivals},
 
     {11, [] { return Gnumberservedvar > 1000; }},
     {12, [] { return Gnumberservedvar > 2500; }},
@@ -72,7 +72,7 @@ void gamecentercheckO::alarm0() {
       if (!achievement.earned() || !services().available()) continue;
       services().post_achievement(id_of(achievement.number), 100);
       if (achievement.posted) *achievement.posted = 1;
-      if (achievement.earned == completed_every_date) GEXextra27var = 1;
+      if (achievement.earned == completed_every_date) progress::dated_everybody = 1;
     }
   if (services().available()) services().post_score(id_of(orders_board), Gnumberservedvar);
 }

@@ -1,12 +1,13 @@
 #include "core/equipment.h"
 
+#include "core/career_names.h"
 #include "core/restaurant_look.h"
 
 // clang-format off
 const std::array<Equipment, 17> equipment = {{
-    {1, 1, "Grill Station",               ICONEgrillS,    GEQgrillvar,         650,  0, 0, {.checklist = &GCLchecklist9var}},
-    {1, 2, "Deep Fryer Station",          ICONEdeepfryS,  GEQdeepfryervar,     500,  0, 0, {.checklist = &GCLchecklist9var}},
-    {1, 3, "Stove Station",               ICONEstoveS,    GEQstovevar,         650,  0, 0, {.checklist = &GCLchecklist9var}},
+    {1, 1, "Grill Station",               ICONEgrillS,    GEQgrillvar,         650,  0, 0, {.checklist = &checklist::cookers}},
+    {1, 2, "Deep Fryer Station",          ICONEdeepfryS,  GEQdeepfryervar,     500,  0, 0, {.checklist = &checklist::cookers}},
+    {1, 3, "Stove Station",               ICONEstoveS,    GEQstovevar,         650,  0, 0, {.checklist = &checklist::cookers}},
     {1, 4, "Tip Trays",                   ICONEalltipsS,  GEQtipjarvar,        50,   0, 2},
     {1, 5, "Table Snacks",                ICONEallbreadS, GEQtablesnackvar,    100,  0, 4, {.patience = 90}},
     {2, 1, "The Daily Special",           ICONEdailyspS,  Gdailyspecialvar,    1000, 1, 9, {.switched_on = 2}},

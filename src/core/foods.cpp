@@ -10,28 +10,28 @@ constexpr int never = std::numeric_limits<int>::max();
 
 // clang-format off
 const std::array<Food, 30> foods = {{
-    {.number = 1, .name = "Sopapillas", .station = 76, .picture = ICONsopapillasS,
+    {.number = food::sopapillas, .name = "Sopapillas", .station = station::sopapillas, .picture = ICONsopapillasS,
      .star_level = Gsopapillasstarvar, .ownership = GAM1sopapillasvar, .menu_rot = &G_MR_1sopapillasvar,
      .track_record = GTRK_SOPA1var, .announced_level = &EMAIL_SOPA1var,
      .price = 500, .needs = Cooker::fryer, .levels = {{5}},
      .properties = {catering, rainy_companion, late_night_chow, simply_food, green_tech, afternoon_delight,
                     unappreciated, fatty_mcfats, menu_rot}},
 
-    {.number = 2, .name = "Corn Dog", .station = 79, .picture = ICONcorndogS, .grey_picture = ICONcorndoggreyS,
+    {.number = food::corn_dog, .name = "Corn Dog", .station = station::corn_dog, .picture = ICONcorndogS, .grey_picture = ICONcorndoggreyS,
      .star_level = Gcorndogstarvar, .ownership = GAM2corndogvar, .menu_rot = &G_MR_2corndogvar,
      .track_record = GTRK_CDOG2var, .announced_level = &EMAIL_CDOG2var,
      .price = 350, .levels = {{4}},
      .properties = {catering, simply_food, afternoon_delight,
                     munchies, unappreciated, peasant_food, fatty_mcfats, morning_aroma, menu_rot}},
 
-    {.number = 3, .name = "Pretzel", .station = 80, .picture = ICONpretzelS, .grey_picture = ICONpretzelgreyS,
+    {.number = food::pretzel, .name = "Pretzel", .station = station::pretzel, .picture = ICONpretzelS, .grey_picture = ICONpretzelgreyS,
      .star_level = Gpretzelstarvar, .ownership = GAM3pretzelvar, .menu_rot = &G_MR_3pretzelvar,
      .track_record = GTRK_PRZL3var, .announced_level = &EMAIL_PRZL3var,
      .price = 350, .levels = {{4}},
      .properties = {catering, simply_food, afternoon_delight,
                     munchies, unappreciated, peasant_food, fatty_mcfats, morning_aroma, menu_rot}},
 
-    {.number = 4, .name = "Cold Beer", .station = 75, .picture = ICONbeerS,
+    {.number = food::beer, .name = "Cold Beer", .station = station::beer, .picture = ICONbeerS,
      .star_level = Gbeerstarvar, .ownership = GAM4beervar,
      .track_record = GTRK_BEER4var, .announced_level = &EMAIL_BEER4var,
      .price = 1000, .days = {1},
@@ -40,7 +40,7 @@ const std::array<Food, 30> foods = {{
      .properties = {simply_food, late_night_chow, staple_food, green_tech, catering,
                     work_liquor}},
 
-    {.number = 5, .name = "Fried Chicken", .station = 78, .picture = ICONfriedchkS,
+    {.number = food::fried_chicken, .name = "Fried Chicken", .station = station::fried_chicken, .picture = ICONfriedchkS,
      .star_level = Gfriedchickenstarvar, .ownership = GAM5friedchickenvar, .menu_rot = &G_MR_5friedchickenvar,
      .track_record = GTRK_FCHK5var, .announced_level = &EMAIL_FCHK5var,
      .price = 750, .needs = Cooker::fryer, .days = {2},
@@ -49,7 +49,7 @@ const std::array<Food, 30> foods = {{
      .properties = {catering, late_night_chow, simply_food, to_go, green_tech, afternoon_delight,
                     unappreciated, fatty_mcfats, menu_rot}},
 
-    {.number = 6, .name = "Soda Fountain", .station = 88, .picture = ICONsodaS,
+    {.number = food::soda, .name = "Soda Fountain", .station = station::soda, .picture = ICONsodaS,
      .star_level = Gsodastarvar, .ownership = GAM6sodavar,
      .track_record = GTRK_SODA6var, .announced_level = &EMAIL_SODA6var,
      .price = 1000, .days = {3},
@@ -58,7 +58,7 @@ const std::array<Food, 30> foods = {{
      .properties = {catering, to_go, staple_food,
                     unappreciated, fatty_mcfats, trashy_food}},
 
-    {.number = 7, .name = "French Fries", .station = 77, .picture = ICONfriesS,
+    {.number = food::fries, .name = "French Fries", .station = station::fries, .picture = ICONfriesS,
      .star_level = Gfriesstarvar, .ownership = GAM7friesvar, .menu_rot = &G_MR_7friesvar,
      .track_record = GTRK_FRYS7var, .announced_level = &EMAIL_FRYS7var,
      .price = 800, .needs = Cooker::fryer, .days = {4, 1},
@@ -68,7 +68,7 @@ const std::array<Food, 30> foods = {{
      .properties = {catering, late_night_chow, simply_food, green_tech,
                     munchies, unappreciated, fatty_mcfats, morning_aroma, menu_rot}},
 
-    {.number = 8, .name = "Salad", .station = 82, .picture = ICONsaladS,
+    {.number = food::salad, .name = "Salad", .station = station::salad, .picture = ICONsaladS,
      .star_level = Gsaladstarvar, .ownership = GAM8saladvar,
      .track_record = GTRK_SLAD8var, .announced_level = &EMAIL_SLAD8var,
      .price = 1200, .days = {5, 2},
@@ -78,7 +78,7 @@ const std::array<Food, 30> foods = {{
      .properties = {to_go, health_nuts, staple_food, afternoon_delight,
                     trashy_food, plate_spinner}},
 
-    {.number = 9, .name = "Ice Cream", .station = 90, .picture = ICONicecreamS,
+    {.number = food::ice_cream, .name = "Ice Cream", .station = station::ice_cream, .picture = ICONicecreamS,
      .star_level = Gicecreamstarvar, .ownership = GAM9icecreamvar,
      .track_record = GTRK_ICRM9var, .announced_level = &EMAIL_ICRM9var,
      .price = 750, .days = {6, 3},
@@ -88,7 +88,7 @@ const std::array<Food, 30> foods = {{
      .properties = {rainy_companion, catering, staple_food,
                     munchies, unappreciated, fatty_mcfats, plate_spinner}},
 
-    {.number = 10, .name = "Baked Potato", .station = 86, .picture = ICONbakedpotatoS,
+    {.number = food::baked_potato, .name = "Baked Potato", .station = station::baked_potato, .picture = ICONbakedpotatoS,
      .star_level = Gbakedpotatostarvar, .ownership = GAM10bakedpotatovar, .menu_rot = &G_MR_10bakedpotatovar,
      .track_record = GTRK_POTO10var, .announced_level = &EMAIL_POTO10var,
      .price = 1200, .days = {7, 4, 1},
@@ -99,7 +99,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, rainy_companion,
                     slow_cooker, fatty_mcfats, trashy_food, menu_rot}},
 
-    {.number = 11, .name = "Nachos", .station = 74, .picture = ICONnachosS,
+    {.number = food::nachos, .name = "Nachos", .station = station::nachos, .picture = ICONnachosS,
      .star_level = Gnachosstarvar, .ownership = GAM11nachosvar, .menu_rot = &G_MR_11nachosvar,
      .track_record = GTRK_NCHO11var, .announced_level = &EMAIL_NCHO11var,
      .price = 600, .needs = Cooker::grill, .days = {8, 5, 2},
@@ -110,7 +110,7 @@ const std::array<Food, 30> foods = {{
      .properties = {catering, late_night_chow, vip_allure, afternoon_delight,
                     fatty_mcfats, morning_aroma, plate_spinner, ah_rats, menu_rot}},
 
-    {.number = 12, .name = "Lasagna", .station = 81, .picture = ICONlasangaS,
+    {.number = food::lasagna, .name = "Lasagna", .station = station::lasagna, .picture = ICONlasangaS,
      .star_level = Glasagnastarvar, .ownership = GAM12lasagnavar, .menu_rot = &G_MR_12lasagnavar,
      .track_record = GTRK_LSGA12var, .announced_level = &EMAIL_LSGA12var,
      .price = 500, .days = {9, 6, 4},
@@ -121,7 +121,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, catering, competition,
                     slow_cooker, complex_bits, fatty_mcfats, trashy_food, plate_spinner, menu_rot}},
 
-    {.number = 13, .name = "Fresh Fish", .station = 92, .picture = ICONfishS,
+    {.number = food::fish, .name = "Fresh Fish", .station = station::fish, .picture = ICONfishS,
      .star_level = Gfishstarvar, .ownership = GAM13fishvar, .menu_rot = &G_MR_13fishvar,
      .track_record = GTRK_FISH13var, .announced_level = &EMAIL_FISH13var,
      .price = 1500, .days = {10, 7, 5},
@@ -132,7 +132,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, rainy_companion, health_nuts, vip_allure,
                     morning_aroma, trashy_food, ah_rats, menu_rot}},
 
-    {.number = 14, .name = "Chicken Breast", .station = 84, .picture = ICONchickenS,
+    {.number = food::chicken_breast, .name = "Chicken Breast", .station = station::chicken_breast, .picture = ICONchickenS,
      .star_level = Gchickenbreaststarvar, .ownership = GAM14chickenbreastvar, .menu_rot = &G_MR_14chickenbreastvar,
      .track_record = GTRK_CHKN14var, .announced_level = &EMAIL_CHKN14var,
      .price = 1800, .days = {10, 7, 6},
@@ -143,7 +143,7 @@ const std::array<Food, 30> foods = {{
      .properties = {health_nuts, simply_food, to_go, vip_allure,
                     plate_spinner, menu_rot}},
 
-    {.number = 15, .name = "Pasta", .station = 89, .picture = ICONpastaS,
+    {.number = food::pasta, .name = "Pasta", .station = station::pasta, .picture = ICONpastaS,
      .star_level = Gpastastarvar, .ownership = GAM15pastavar, .menu_rot = &G_MR_15pastavar,
      .track_record = GTRK_PSTA15var, .announced_level = &EMAIL_PSTA15var,
      .price = 1000, .needs = Cooker::stove, .days = {11, 9, 7},
@@ -154,7 +154,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, competition, to_go, vip_allure,
                     trashy_food, plate_spinner, menu_rot}},
 
-    {.number = 16, .name = "Wine", .station = 87, .picture = ICONwineS,
+    {.number = food::wine, .name = "Wine", .station = station::wine, .picture = ICONwineS,
      .star_level = Gwinestarvar, .ownership = GAM16winevar,
      .track_record = GTRK_WINE16var, .announced_level = &EMAIL_WINE16var,
      .price = 2500, .days = {12, 10, 8, 1},
@@ -166,7 +166,7 @@ const std::array<Food, 30> foods = {{
      .properties = {health_nuts, rainy_companion, staple_food, simply_food, green_tech,
                     work_liquor}},
 
-    {.number = 17, .name = "Pizza", .station = 85, .picture = ICONpizzaS,
+    {.number = food::pizza, .name = "Pizza", .station = station::pizza, .picture = ICONpizzaS,
      .star_level = Gpizzastarvar, .ownership = GAM17pizzavar, .menu_rot = &G_MR_17pizzavar,
      .track_record = GTRK_PZZA17var, .announced_level = &EMAIL_PZZA17var,
      .price = 1600, .days = {13, 11, 9, 4},
@@ -178,7 +178,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, catering, late_night_chow, competition, to_go, vip_allure,
                     fatty_mcfats, ah_rats, menu_rot}},
 
-    {.number = 18, .name = "Burger", .station = 73, .picture = ICONburgerS,
+    {.number = food::burger, .name = "Burger", .station = station::burger, .picture = ICONburgerS,
      .star_level = Gburgerstarvar, .ownership = GAM18burgervar, .menu_rot = &G_MR_18burgervar,
      .track_record = GTRK_BUGR18var, .announced_level = &EMAIL_BUGR18var,
      .price = 1200, .needs = Cooker::grill, .days = {14, 12, 12, 7},
@@ -190,7 +190,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, catering, competition, to_go, vip_allure,
                     fatty_mcfats, trashy_food, ah_rats, menu_rot}},
 
-    {.number = 19, .name = "Steak", .station = 83, .picture = ICONsteakS,
+    {.number = food::steak, .name = "Steak", .station = station::steak, .picture = ICONsteakS,
      .star_level = Gsteakstarvar, .ownership = GAM19steakvar, .menu_rot = &G_MR_19steakvar,
      .track_record = GTRK_STKE19var, .announced_level = &EMAIL_STKE19var,
      .price = 2200, .days = {16, 14, 14, 13},
@@ -202,7 +202,7 @@ const std::array<Food, 30> foods = {{
      .properties = {big_tipper, health_nuts, competition, vip_allure,
                     slow_cooker, plate_spinner, menu_rot}},
 
-    {.number = 20, .name = "Soups", .station = 91, .picture = ICONsoupS,
+    {.number = food::soup, .name = "Soups", .station = station::soup, .picture = ICONsoupS,
      .star_level = Gsoupstarvar, .ownership = GAM20soupvar,
      .track_record = GTRK_SOUP20var, .announced_level = &EMAIL_SOUP20var,
      .price = 800, .needs = Cooker::stove, .days = {17, 17, 17, 15},
@@ -214,7 +214,7 @@ const std::array<Food, 30> foods = {{
      .properties = {rainy_companion, big_tipper, staple_food, health_nuts, vip_allure,
                     slow_cooker, complex_bits, trashy_food, plate_spinner}},
 
-    {.number = 1001, .name = "Sushi", .station = 63, .picture = ICONsushiS,
+    {.number = food::sushi, .name = "Sushi", .station = station::sushi, .picture = ICONsushiS,
      .star_level = Gsushistarvar, .ownership = GAM1001sushivar, .menu_rot = &G_MR_1001sushivar,
      .track_record = GTRK_SUSHI1001var,
      .price = 1800, .stars = 2, .ahead = -1, .days = {0, 0, 10},
@@ -226,7 +226,7 @@ const std::array<Food, 30> foods = {{
      .properties = {health_nuts, big_tipper, rainy_companion, afternoon_delight,
                     perfection, trashy_food, menu_rot}},
 
-    {.number = 1002, .name = "Fried Rice", .station = 64, .picture = ICONfriedriceS,
+    {.number = food::fried_rice, .name = "Fried Rice", .station = station::fried_rice, .picture = ICONfriedriceS,
      .star_level = Gfriedricestarvar, .ownership = GAM1002friedricevar, .menu_rot = &G_MR_1002friedricevar,
      .track_record = GTRK_RICE1002var,
      .price = 1200, .stars = 2, .ahead = -1, .days = {0, 0, 10},
@@ -237,7 +237,7 @@ const std::array<Food, 30> foods = {{
      .properties = {late_night_chow, to_go, afternoon_delight,
                     fast_cooker, fatty_mcfats, unappreciated, plate_spinner, menu_rot}},
 
-    {.number = 1003, .name = "Coffee", .station = 65, .picture = ICONcoffeeS,
+    {.number = food::coffee, .name = "Coffee", .station = station::coffee, .picture = ICONcoffeeS,
      .star_level = Gcoffeestarvar, .ownership = GAM1003coffeevar, .track_record = GTRK_COFE1003var,
      .price = 700, .stars = 1, .ahead = 0, .days = {0, never},
      .levels = {{3},
@@ -245,7 +245,7 @@ const std::array<Food, 30> foods = {{
      .properties = {to_go, rainy_companion, staple_food, breakfast,
                     munchies}},
 
-    {.number = 1004, .name = "Hash Browns", .station = 66, .picture = ICONhashbrownsS,
+    {.number = food::hash_browns, .name = "Hash Browns", .station = station::hash_browns, .picture = ICONhashbrownsS,
      .star_level = Ghashbrownsstarvar, .ownership = GAM1004hashbrownsvar, .menu_rot = &G_MR_1004hashbrownsvar,
      .track_record = GTRK_HASH1004var,
      .price = 750, .needs = Cooker::fryer, .stars = 1, .ahead = 0, .days = {0, never},
@@ -254,7 +254,7 @@ const std::array<Food, 30> foods = {{
      .properties = {green_tech, breakfast,
                     fast_cooker, fatty_mcfats, munchies, unappreciated, menu_rot}},
 
-    {.number = 1005, .name = "Breakfast Sandwich", .station = 67, .picture = ICONbreaksandS,
+    {.number = food::breakfast_sandwich, .name = "Breakfast Sandwich", .station = station::breakfast_sandwich, .picture = ICONbreaksandS,
      .star_level = Gbsandwichstarvar, .ownership = GAM1005bsandwichvar, .menu_rot = &G_MR_1005bsandwichvar,
      .track_record = GTRK_BSND1005var,
      .price = 1000, .stars = 1, .ahead = 0, .days = {0, never, 10},
@@ -264,7 +264,7 @@ const std::array<Food, 30> foods = {{
      .properties = {simply_food, to_go, breakfast,
                     fatty_mcfats, unappreciated, trashy_food, menu_rot}},
 
-    {.number = 1006, .name = "Pancakes", .station = 68, .picture = ICONpancakesS,
+    {.number = food::pancakes, .name = "Pancakes", .station = station::pancakes, .picture = ICONpancakesS,
      .star_level = Gpancakesstarvar, .ownership = GAM1006pancakesvar, .menu_rot = &G_MR_1006pancakesvar,
      .track_record = GTRK_PCKE1006var,
      .price = 900, .stars = 1, .ahead = 0, .days = {0, never, 10},
@@ -274,7 +274,7 @@ const std::array<Food, 30> foods = {{
      .properties = {late_night_chow, breakfast,
                     plate_spinner, fatty_mcfats, menu_rot}},
 
-    {.number = 1007, .name = "Lobster", .station = 71, .picture = ICONlobsterS,
+    {.number = food::lobster, .name = "Lobster", .station = station::lobster, .picture = ICONlobsterS,
      .star_level = Globsterstarvar, .ownership = GAM1007lobstervar, .menu_rot = &G_MR_1007lobstervar,
      .track_record = GTRK_LOBS1007var,
      .price = 2500, .stars = 2, .ahead = -1, .days = {0, 0, 10},
@@ -286,7 +286,7 @@ const std::array<Food, 30> foods = {{
      .properties = {health_nuts, big_tipper, rich_dish,
                     perfection, plate_spinner, slow_cooker, menu_rot}},
 
-    {.number = 1008, .name = "Banana Foster", .station = 69, .picture = ICONbananafS,
+    {.number = food::bananas_foster, .name = "Banana Foster", .station = station::bananas_foster, .picture = ICONbananafS,
      .star_level = Gbananasfosterstarvar, .ownership = GAM1008bananasfostervar, .menu_rot = &G_MR_1008bananasfostervar,
      .track_record = GTRK_BFOS1008var,
      .price = 1400, .stars = 2, .ahead = -1, .days = {0, 0, 10},
@@ -297,7 +297,7 @@ const std::array<Food, 30> foods = {{
      .properties = {rainy_companion, big_tipper, rich_dish, afternoon_delight,
                     fast_cooker, fatty_mcfats, menu_rot}},
 
-    {.number = 1009, .name = "Shish Kabob", .station = 72, .picture = ICONshishkabobS,
+    {.number = food::kabob, .name = "Shish Kabob", .station = station::kabob, .picture = ICONshishkabobS,
      .star_level = Gkabobstarvar, .ownership = GAM1009kabobvar, .menu_rot = &G_MR_1009kabobvar,
      .track_record = GTRK_KBOB1009var,
      .price = 1900, .stars = 2, .ahead = -1, .days = {0, 0, 10},
@@ -309,7 +309,7 @@ const std::array<Food, 30> foods = {{
      .properties = {health_nuts, big_tipper, rich_dish, green_tech,
                     morning_aroma, complex_bits, menu_rot}},
 
-    {.number = 1010, .name = "Stacked Enchiladas", .station = 70, .picture = ICONenchiladaS,
+    {.number = food::enchiladas, .name = "Stacked Enchiladas", .station = station::enchiladas, .picture = ICONenchiladaS,
      .star_level = Genchiladasstarvar, .ownership = GAM1010enchiladasvar, .menu_rot = &G_MR_1010enchiladasvar,
      .track_record = GTRK_ENCH1010var,
      .price = 1100, .stars = 2, .ahead = -1, .days = {0, 0, 10},

@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "core/career.h"
+#include "core/object_numbers.h"
 #include "engine/assets.h"
 
 // What helps or hurts a restaurant that serves the food: its "Boosters & Detractors".
@@ -118,6 +119,3 @@ Sale sale_of(const Food&);
 // The foods of a tab of the shop. The sort order is for the standard tab: 0 by unlock, 1 by price, 2 by equipment.
 enum class Tab { standard = 1, specialty = 2 };
 std::vector<const Food*> foods_for_sale(Tab, int sort_order);
-
-// The object that serves an empty slot of the active menu.
-inline constexpr int empty_station = 62;

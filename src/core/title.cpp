@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/labels.h"
 #include "core/pulse.h"
 #include "core/sound_switches.h"
@@ -171,9 +171,9 @@ void saveloadmenuO::switch_music() {
 void saveloadmenuO::alarm1() { end_game(); }
 
 void saveloadmenuO::alarm2() {
-  if (GOPex4var >= 5 || !has_played_slot()) return;
-  GOPex4var = 5;
-  save_option(GOPex4var);
+  if (option::asked_for_rating >= 5 || !has_played_slot()) return;
+  option::asked_for_rating = 5;
+  save_option(option::asked_for_rating);
   services().ask_for_rating("If you're enjoying the game please take a moment to rate Pelmora!", "Rate App",
                             "Not right now", store_page);
 }

@@ -1,6 +1,6 @@
 #include "day/backdrop.h"
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "day/skyline.h"
@@ -43,7 +43,7 @@ const Known<skybackboxO> plain_sky{"skybackboxO"};
 void backgroundchangeO::created() {
   PauseMenu::created();
   depth = 10000;
-  if (is_working_day() && GOPex1var == 0) alarm[6] = 1;
+  if (is_working_day() && option::still_sky == 0) alarm[6] = 1;
   create<restbackgroundfrontO>();
 }
 

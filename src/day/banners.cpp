@@ -1,6 +1,6 @@
 #include "day/banners.h"
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 
@@ -19,16 +19,16 @@ void GFXflashingwordsO::created() {
   depth = GTwordsvar == Banner::closed ? -59 : -100;  // nothing lies over the report of the day
   sprite = picture(GTwordsvar);
   if (GTwordsvar == Banner::open) stop_all_sounds();
-  else visible = GOPexTFvar != 1;
+  else visible = option::no_banners != 1;
   play(drumrollSND);
-  if (GOPex5var > 0) flush_pictures();
+  if (option::memory > 0) flush_pictures();
 }
 
 void GFXflashingwordsO::step() {
   Lalphaspacevar -= 0.0092;
   Lalphatextvar -= 0.022;
   if (Lalphatextvar < 0) {
-    if (GOPex5var == 2) flush_pictures();
+    if (option::memory == 2) flush_pictures();
     return destroy();
   }
   if (LtextXmovevar < 2000) {

@@ -14,11 +14,11 @@ struct Chore {
 };
 // clang-format off
 constexpr Chore chores[] = {
-    {chore::robbery, [](theworkdayO& day) -> double& { return day.Lletsrobberyvar; }, [] { return due - 1; }},
-    {chore::trash, [](theworkdayO&) -> double& { return GTtrashnumbvar; }, [] { return Gtrashstarvar == 3 ? 50. : 25.; }},
-    {chore::dishes, [](theworkdayO&) -> double& { return GTdishnumbvar; }, [] { return 20.; }},
-    {chore::rodents, [](theworkdayO&) -> double& { return GTratsnumbvar; }, [] { return GEQrathotelvar == 1 ? 50. : 20.; }},
-    {chore::restroom, [](theworkdayO& day) -> double& { return day.Lflushcountdownvar; },
+    {station::robbery, [](theworkdayO& day) -> double& { return day.Lletsrobberyvar; }, [] { return due - 1; }},
+    {station::trash, [](theworkdayO&) -> double& { return GTtrashnumbvar; }, [] { return Gtrashstarvar == 3 ? 50. : 25.; }},
+    {station::dishes, [](theworkdayO&) -> double& { return GTdishnumbvar; }, [] { return 20.; }},
+    {station::rodents, [](theworkdayO&) -> double& { return GTratsnumbvar; }, [] { return GEQrathotelvar == 1 ? 50. : 20.; }},
+    {station::restroom, [](theworkdayO& day) -> double& { return day.Lflushcountdownvar; },
      [] { return Gdisposalstarvar == 3 ? 150. : Gdisposalstarvar == 2 ? 100. : 65.; }},
 };
 // clang-format on
@@ -35,7 +35,7 @@ constexpr Photo photos[] = {
 constexpr int most_photos = 3;  // a day
 
 int choose_photo() {
-  if (GSNAPlimitvar >= most_photos) return empty_station;
+  if (GSNAPlimitvar >= most_photos) return station::none;
   int number = 0;
   for (const Photo& one : photos) {
     ++number;
@@ -43,9 +43,9 @@ int choose_photo() {
     one.perfect_orders = 0;
     GSNAPwhichonevar = number;
     ++GSNAPlimitvar;
-    return chore::photo;
+    return station::photo;
   }
-  return empty_station;
+  return station::none;
 }
 }  // namespace
 
@@ -57,8 +57,8 @@ void theworkdayO::alarm4() {
   if (GTdayfinishedvar != DayState::open) return;
   alarm[4] = 15;
   ++Lflushcountdownvar;
-  if (Lrandomchoreobjvar == empty_station) Lrandomchoreobjvar = choose_chore();
-  if (Lrandomchoreobjvar == empty_station) return;
+  if (Lrandomchoreobjvar == station::none) Lrandomchoreobjvar = choose_chore();
+  if (Lrandomchoreobjvar == station::none) return;
 
   hold_others();
   const int prep_station = free_prep_station();
@@ -66,7 +66,7 @@ void theworkdayO::alarm4() {
   hand_over(prep_station, int(Lrandomchoreobjvar));
   for (const Chore& one : chores)
     if (one.object == Lrandomchoreobjvar) one.pile(*this) = 0;
-  Lrandomchoreobjvar = empty_station;
+  Lrandomchoreobjvar = station::none;
 }
 
 int theworkdayO::choose_chore() {

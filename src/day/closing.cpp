@@ -1,9 +1,10 @@
 // After 10:00 PM: once the last customer has gone the day is booked.
 #include <algorithm>
 
+#include "core/career_names.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "stations/common/bursts.h"
+#include "stations/bursts.h"
 
 namespace {
 bool anybody_left() {
@@ -14,35 +15,35 @@ bool anybody_left() {
 
 void book_combo() {
   end_combo();
-  GEXextra23var = std::max(GEXextra23var, GEXextra1var);
+  ever::best_combo = std::max(ever::best_combo, today::best_combo);
 }
 
 void turn_calendar() {
   ++GDdaytotalvar;
   ++GDdaystarvar;
-  ++GEXextra20var;
+  ++progress::days_since_inspection;
   GDrainvar = pick(4) == 2;
-  if (GEMbankEX2var == 300) GEMbankEX2var = 0;
+  if (attached::tower_news == 300) attached::tower_news = 0;
 }
 
 void book_tallies() {
-  GT_GEXextra101var = GTBDbadchoresvar;
+  today::chores_missed_at_closing = GTBDbadchoresvar;
   for (int tally = 3; tally <= 14; ++tally) GEXextra(tally) += GT_GEXextra(tally);
-  GT_GEXextra20var += GTBDbadchoresvar;
-  if (GTBDrobberyvar == 1) GT_GEXextra14var = -1;
+  today::chores_missed += GTBDbadchoresvar;
+  if (GTBDrobberyvar == 1) today::robbers_caught = -1;
 }
 
 // What people say of this day decides how the next one begins. Each part is rounded for itself.
 void book_buzz() {
-  const double perfect_orders = GT_GEXextra3var, bad_orders = GT_GEXextra5var;
+  const double perfect_orders = today::perfect_orders, bad_orders = today::bad_orders;
   double buzz = nearest(perfect_orders / 2) - nearest(bad_orders / 2) - 15 * GTBDrobberyvar;
   if (GDinspectionvar != 1) buzz -= nearest(2.5 * GTBDbadchoresvar);
   Gbuzzvar = std::clamp(buzz, 0.0, 100.0);
 }
 
 void book_visits() {
-  if (GDinspectionvar == 1) GT_GEXextra19var = GTBDbadchoresvar > 1 + GEXextra25var ? -1 : 1;
-  if (GEMemailex2var == 1) GTBDbadvipvar = GEMemailex3var == 3 ? -1 : 1;
+  if (GDinspectionvar == 1) today::inspection = GTBDbadchoresvar > 1 + progress::inspector_is_lenient ? -1 : 1;
+  if (vip::reservation == 1) GTBDbadvipvar = vip::perfect_orders == 3 ? -1 : 1;
 }
 
 // People tire of a food that stays on the menu.
@@ -52,7 +53,7 @@ void book_menu_rot() {
     double& days = *food.menu_rot;
     if (food.ownership == 1) {
       days = std::min(days + 1, 2.0);
-      if (days == 2) GEXextra22var = 1;
+      if (days == 2) progress::menu_rot_is_news = 1;
     } else if (food.ownership == 0) {
       days = 0;
     }
@@ -66,7 +67,7 @@ void theworkdayO::alarm7() {
     alarm[7] = 15;
     return;
   }
-  if (GOPex5var == 0) flush_pictures();
+  if (option::memory == 0) flush_pictures();
   GTdayfinishedvar = DayState::report;
   book_combo();
   turn_calendar();

@@ -1,7 +1,7 @@
 // Keys that bring about what otherwise takes a lucky day. They need --developer.
 #include "day/theworkdayO.h"
 #include "engine/device.h"
-#include "stations/common/tables.h"
+#include "stations/tables.h"
 
 namespace {
 void place(int station_object) {
@@ -18,7 +18,7 @@ void theworkdayO::key_pressed(int key) {
       alarm[7] = 10;
       break;
     case 'Z':
-      place(chore::restroom);
+      place(station::restroom);
       break;
     case 'Y':
       GEQtipjarvar = 1;
@@ -39,11 +39,11 @@ void theworkdayO::key_pressed(int key) {
       break;
     case 'C':
       GEMwhoamidatingvar = 1;
-      place(chore::texting);
+      place(station::texting);
       break;
     case 'B':
       ++GSNAPwhichonevar;
-      place(chore::photo);
+      place(station::photo);
       break;
   }
 }

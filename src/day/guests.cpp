@@ -1,6 +1,7 @@
 // The guests that the mail has announced: the inspector, the date and the VIP.
 #include <algorithm>
 
+#include "core/career_names.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "day/visitors.h"
@@ -10,17 +11,19 @@ constexpr int retry = 10;
 
 constexpr int first_visit_hours[] = {10, 1, 4, 7};
 
-constexpr double invited = -1;                              // GEMdatingpointsvar
-constexpr double has_come = 100;                            // LTdatinghour and LTtextinghour
-constexpr int favourite_foods[] = {18, 12, 11, 20, 7, 10};  // of the six partners
+constexpr double invited = -1;    // GEMdatingpointsvar
+constexpr double has_come = 100;  // LTdatinghour and LTtextinghour
+constexpr int favourite_foods[] = {food::burger, food::lasagna, food::nachos,
+                                   food::soup,   food::fries,   food::baked_potato};  // of the six partners
 
-constexpr double confirmed = 1, cancelled = 1000;  // GEMemailex2var
+constexpr double confirmed = 1, cancelled = 1000;  // vip::reservation
 constexpr double will_not_come = 10;               // LTVIPprogressvar
 constexpr int vip_orders_at[] = {at(16), at(17), at(18, 10)};
-constexpr int vip_foods[][4] = {{17, 20, 15, 19}, {18, 14, 11, 13}};
+constexpr int vip_foods[][4] = {{food::pizza, food::soup, food::pasta, food::steak},
+                                {food::burger, food::chicken_breast, food::nachos, food::fish}};
 
 bool is_on_menu(int food) { return find_food(food)->ownership == 1; }
-const auto& foods_of_vip() { return vip_foods[GEMemailex1var == 1]; }
+const auto& foods_of_vip() { return vip_foods[vip::who == 1]; }
 }  // namespace
 
 void theworkdayO::expect_guests() {
@@ -60,15 +63,15 @@ void theworkdayO::alarm8() {
   const bool is_woman = GEMdatingprefvar == 1;
   const Sprite first = is_woman ? customerdateF1S : customerdateM1S;
   const Customer date{.look = first.number + partner, .voice = is_woman, .is_date = true};
-  if (!seats(date, is_texting ? chore::texting : find_food(food)->station)) alarm[8] = retry;
+  if (!seats(date, is_texting ? station::texting : find_food(food)->station)) alarm[8] = retry;
 }
 
 void theworkdayO::look_for_vip() {
-  if (GEMemailex2var != confirmed || !is_pm()) return;
+  if (vip::reservation != confirmed || !is_pm()) return;
   const int orders = int(LTVIPprogressvar);
   if (orders < 3 && time_now() == vip_orders_at[orders]) {
     if (orders == 0 && !std::ranges::all_of(foods_of_vip(), is_on_menu)) {
-      GEMemailex2var = cancelled;
+      vip::reservation = cancelled;
       LTVIPprogressvar = will_not_come;
       return;
     }
@@ -86,6 +89,6 @@ void theworkdayO::see_off_vip() {
 }
 
 void theworkdayO::alarm9() {
-  const Customer vip{.look = customerhiddenS.number, .voice = GEMemailex1var == 1, .is_vip = true};  // he stands by
+  const Customer vip{.look = customerhiddenS.number, .voice = vip::who == 1, .is_vip = true};  // he stands by
   if (!takes_turn() || !seats(vip, find_food(foods_of_vip()[pick(4) % 4])->station)) alarm[9] = retry;
 }

@@ -3,12 +3,13 @@
 #include <algorithm>
 #include <string>
 
+#include "core/career_names.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "stations/common/tables.h"
+#include "stations/tables.h"
 #include "tutorial/slides.h"
 
 namespace {
@@ -76,7 +77,7 @@ void write_combo(Canvas& canvas, double combo, Colour colour, double opacity) {
 void draw_combo(Canvas& canvas, const theworkdayO& day) {
   const Point place{60, middle};
   canvas.draw(perfectcombotodayS, place, {.opacity = 0.8});
-  write_combo(canvas, GEXextra1var, grey, 1);
+  write_combo(canvas, today::best_combo, grey, 1);
   canvas.draw(perfectcomboS, place, {.opacity = day.Lcomboalphavar});
   canvas.draw(perfectcombolong1S, place, {.opacity = GTflashcombo1var});
   canvas.draw(perfectcombolong1S, place, {.colour = fuchsia, .opacity = GTflashcombo2var});

@@ -2,7 +2,7 @@
 
 #include <span>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/sound.h"
 #include "events/thespecialeventdayO.h"
 
@@ -97,7 +97,7 @@ Sound themusicboxO::track_of(double cue) const {
 }
 
 void themusicboxO::event3() {
-  const bool good = GT_GEXextra3var > GT_GEXextra5var && GT_GEXextra20var < 3;
+  const bool good = today::perfect_orders > today::bad_orders && today::chores_missed < 3;
   play_once(GTfanfarevar == 1 ? promotionMUS : one_of(good ? good_day : bad_day));
 }
 

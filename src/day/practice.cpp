@@ -3,12 +3,8 @@
 #include "day/theworkdayO.h"
 #include "day/visitors.h"
 
-namespace {
-constexpr int chores = 30;  // in place of a food number
-}  // namespace
-
 void theworkdayO::alarm6() {
-  const bool is_chores = GTfooddisplayvar == chores;
+  const bool is_chores = GTfooddisplayvar == food::the_chores;
   if (LTslidevar == 0) {
     LTslidevar = is_tutorial() ? 1 : 100 + GTfooddisplayvar;
     create<TST_thetasterO>();
@@ -18,5 +14,5 @@ void theworkdayO::alarm6() {
   if (Gprepstation1var != PrepStation::free) return;
   Lblinkvar[1] = 45;
   introduce({.look = customerhiddenS.number, .voice = 0});  // the taste tester stands by
-  hand_over(1, int(is_chores ? chore::restroom + GTchorepracticevar : Lfoodpracticevar));
+  hand_over(1, int(is_chores ? station::restroom + GTchorepracticevar : Lfoodpracticevar));
 }

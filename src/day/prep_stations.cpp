@@ -37,7 +37,7 @@ struct BLANK_barO : Instance {
     destroy();
   }
 };
-const Known<BLANK_barO> known{"BLANK_barO", empty_station};
+const Known<BLANK_barO> known{"BLANK_barO", station::none};
 }  // namespace
 
 void hand_over(int prep_station, int station_object) {

@@ -2,15 +2,11 @@
 // it over to the new instance.
 #pragma once
 #include "core/career.h"
+#include "core/object_numbers.h"
 #include "engine/assets.h"
 
 namespace PrepStation {
 constexpr int none = -1;
-}
-
-// What comes without an order, by object number
-namespace chore {
-constexpr int restroom = 93, dishes = 94, trash = 95, rodents = 96, robbery = 97, photo = 98, texting = 99;
 }
 
 int free_prep_station();  // 1 to 10, or none

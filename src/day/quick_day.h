@@ -2,6 +2,8 @@
 #pragma once
 #include <vector>
 
+#include "core/object_numbers.h"
+
 struct QuickDay {
   std::vector<int> menu;  // food numbers
   int star = 0;

@@ -1,5 +1,6 @@
 #include "day/report.h"
 
+#include "core/career_names.h"
 #include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/restaurant_look.h"
@@ -23,7 +24,8 @@ void draw_report(Canvas& canvas, const theworkdayO& day) {
   canvas.draw(MbuildingbubbleS, {152, 212}, {.scale = 1.33});
   canvas.text("Day Complete", {564, 147}, {.font = menufontF, .scale = 0.8, .align = Align::middle});
 
-  const double perfect = GT_GEXextra3var, average = GT_GEXextra4var, bad = GT_GEXextra5var, chores = GT_GEXextra6var;
+  const double perfect = today::perfect_orders, average = today::average_orders, bad = today::bad_orders,
+               chores = today::chores_done;
   const auto text = text_of;
   const struct {
     Point place;
@@ -35,15 +37,15 @@ void draw_report(Canvas& canvas, const theworkdayO& day) {
       {{286, 363},
        0.6,
        "Chores Completed: (" + text(chores) + "/" + text(chores + GTBDbadchoresvar) + ")" + "#Tips Earned: $" +
-           text(GT_GEXextra7var) + "#Crumbs Made: " + text(GT_GEXextra8var) + "#Highest Combo: " + text(GEXextra1var) +
+           text(today::tips) + "#Crumbs Made: " + text(today::crumbs) + "#Highest Combo: " + text(today::best_combo) +
            "x"},
-      {{628, 226}, 0.6, "Income of the Day: $" + text(Gmoneyvar - GT_GEXextra9var) + "#Buzz Earned:"},
+      {{628, 226}, 0.6, "Income of the Day: $" + text(Gmoneyvar - today::opening_balance) + "#Buzz Earned:"},
       {{654, 272}, 0.55, "Positive Buzz: " + text(perfect / 2) + "%#Negative Buzz: " + text(bad / 2) + "%"},
       {{628, 363},
        0.6,
-       "Toilets Flushed: " + text(GT_GEXextra10var) + "#Rats Trapped: " + text(GT_GEXextra11var) +
-           "#Dishes Washed: " + text(GT_GEXextra12var) + "#Garbage Thrown: " + text(GT_GEXextra13var) +
-           "#Justice Dispensed: " + text(GT_GEXextra14var)},
+       "Toilets Flushed: " + text(today::toilets_flushed) + "#Rats Trapped: " + text(today::rats_trapped) +
+           "#Dishes Washed: " + text(today::dishes_washed) + "#Garbage Thrown: " + text(today::bags_thrown) +
+           "#Justice Dispensed: " + text(today::robbers_caught)},
   };
   for (const auto& block : blocks)
     canvas.text(block.lines, block.place, {.font = instructionsfontF, .scale = block.scale, .line = 36});

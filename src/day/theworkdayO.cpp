@@ -3,13 +3,14 @@
 #include <algorithm>
 #include <utility>
 
+#include "core/career_names.h"
 #include "core/mode.h"
 #include "day/banners.h"
 #include "day/hud.h"
 #include "day/report.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
-#include "stations/common/tables.h"
+#include "stations/tables.h"
 #include "tutorial/slides.h"
 
 namespace {
@@ -25,11 +26,11 @@ void install_prep_stations() {
 
 void forget_yesterday() {
   for (int tally = 3; tally <= 20; ++tally) GT_GEXextra(tally) = 0;
-  GT_GEXextra9var = Gmoneyvar;
-  GT_GEXextra100var = Gnumberservedvar;
-  GT_GEXextra101var = 0;
-  GEXextra1var = 0;
-  GEXextra29var = 0;
+  today::opening_balance = Gmoneyvar;
+  today::orders_before = Gnumberservedvar;
+  today::chores_missed_at_closing = 0;
+  today::best_combo = 0;
+  progress::mail_makes_buzz = 0;
   GTBDbadvipvar = 0;
   GTrainsizevar = 0;
   Gchoreswaitvar = 240;
@@ -64,7 +65,7 @@ void theworkdayO::begin_working_day() {
   alarm[4] = 135;
   forget_yesterday();
   Gbuzzvar += GTpositivebuzzvar + GTnegativebuzzvar;
-  GEXextra28var = Gdailyspecialvar == 2 ? GT_AMslot1var : -1;
+  progress::last_special = Gdailyspecialvar == 2 ? GT_AMslot1var : -1;
   expect_guests();
   expect_chores();
 }
@@ -95,7 +96,7 @@ void theworkdayO::step() {
 void theworkdayO::alarm3() {
   Ltipalphavar = Ltipdeductalphavar = 6;
   play(tipjarSND);
-  if (GTtipdisplayvar != mysterious_ticket) GT_GEXextra7var += GTtipdisplayvar;
+  if (GTtipdisplayvar != mysterious_ticket) today::tips += GTtipdisplayvar;
 }
 
 void theworkdayO::alarm5() {

@@ -6,7 +6,7 @@
 #include "core/foods.h"
 #include "day/prep_stations.h"
 #include "engine/stage.h"
-#include "stations/common/swing.h"
+#include "stations/swing.h"
 
 // Values of GTdayfinishedvar
 namespace DayState {
@@ -51,7 +51,7 @@ struct theworkdayO : Instance {
 
   // Chores and situations
   double Lflushcountdownvar = 0;              // grows until the restroom needs somebody
-  double Lrandomchoreobjvar = empty_station;  // waits for a prep station; the empty one if none does
+  double Lrandomchoreobjvar = station::none;  // waits for a prep station; the empty one if none does
   double Lletsrobberyvar = 0;                 // 5: there may be a robbery today, 10000: now
   double Lletsrobberyhrvar = 0;
 

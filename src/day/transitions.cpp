@@ -18,7 +18,7 @@ void find_stations_of_active_menu() {
   for (int slot = 1; slot <= 6; ++slot) {
     const Food* food = find_food(GT_AMslot(slot));
     if (food) GAMslot(slot) = food->station;
-    else if (GT_AMslot(slot) == 0) GAMslot(slot) = empty_station;
+    else if (GT_AMslot(slot) == 0) GAMslot(slot) = station::none;
   }
 }
 
@@ -129,5 +129,5 @@ void unloadingbacktomainO::created() {
   if (GTmm30playvar == 0) perform("themusicboxO", 1);
   GTmm30playvar = 0;
   if (leads_to_hub()) Gwhichmenuvar = menu_page::on_the_way;
-  if (GTfooddisplayvar == 30 && Gwhichmenuvar < menu_page::catering) Gwhichmenuvar = menu_page::tutorials;
+  if (GTfooddisplayvar == food::the_chores && Gwhichmenuvar < menu_page::catering) Gwhichmenuvar = menu_page::tutorials;
 }

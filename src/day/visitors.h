@@ -1,7 +1,7 @@
 // People who come into the restaurant without an order.
 #pragma once
 #include "engine/stage.h"
-#include "stations/common/walk.h"
+#include "stations/walk.h"
 
 struct Visitor : Instance, Walk {
   double stride = 12;

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/canvas.h"
 
@@ -25,9 +25,9 @@ void reach_six_stars() {
 
 void fill_checklist() {
   GDdaystarvar = 21;
-  GCLchecklist2var = 12;
-  GCLchecklist3var = GCLchecklist5var = GCLchecklist6var = GCLchecklist7var = 1;
-  GEXextra7var = 101;
+  checklist::combos = 12;
+  checklist::foods = checklist::inspections = checklist::menu = checklist::buzz = 1;
+  ever::tips = 101;
 }
 }  // namespace
 

@@ -1,7 +1,7 @@
 // How the management room is found after a day, a try-out or an event.
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/equipment.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -51,7 +51,7 @@ void check_events() {
         if (found.family(event) == -1) found.family(event) = 0;
   if (Grestaurantstarvar == 4 && GDdaystarvar > 20 && GEQmysteryticketvar == -2) GEQmysteryticketvar = -1;
 
-  GCLchecklist12var = 0;
+  checklist::festivals = 0;
   for (int event = 1; event <= events_in_a_family; ++event) {
     if (Grestaurantstarvar == 6) {
       GSCcatering(event) = GSCironcook(event) = 0;
@@ -59,10 +59,10 @@ void check_events() {
     }
     for (Records family : {GSCcatering, GSCironcook})
       if (family(event) == 100) family(event) = 0;  // it was never finished
-    GCLchecklist12var += GSChungryfest(event) == 1 || Grestaurantstarvar == 6;
+    checklist::festivals += GSChungryfest(event) == 1 || Grestaurantstarvar == 6;
   }
-  GCLchecklist10var = std::min(GCLchecklist10var, 7.0);
-  GCLchecklist11var = std::min(GCLchecklist11var, 7.0);
+  checklist::catering = std::min(checklist::catering, 7.0);
+  checklist::challenges = std::min(checklist::challenges, 7.0);
 }
 }  // namespace
 
@@ -75,7 +75,7 @@ void themainmenuO::event6() {
 void themainmenuO::created() {
   flush_pictures();
   stage.clear_presses();
-  GOPex1var = 0;
+  option::still_sky = 0;
   if (Gwhichmenuvar != menu_page::buy_foods) GTfooddisplayvar = 0;
   GT_AMNUscrollvar = -1;
   GTiconvar = GTshowmoneyvar = GTreadingmailvar = 0;

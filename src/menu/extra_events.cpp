@@ -5,20 +5,22 @@
 
 #include "core/career.h"
 #include "core/foods.h"
+#include "core/object_numbers.h"
 #include "engine/sound.h"
 #include "menu/screens/screens.h"
 
-const EventFamily catering_family{.mode = 1,
-                                  .record = GSCcatering,
-                                  .offers = {{
-                                      {"Burger/Pizza Party", {18, 17}},
-                                      {"Fried Foods Fun", {1, 7}},
-                                      {"Drinks-a-Plenty", {4, 6}},
-                                      {"Smorgasbord", {2, 3, 12}},
-                                      {"Eats and Treats", {11, 9}},
-                                      {"Layered Goodness", {18, 12}},
-                                      {"Smorgasbord Deluxe", {2, 3, 1, 9}},
-                                  }}};
+const EventFamily catering_family{
+    .mode = 1,
+    .record = GSCcatering,
+    .offers = {{
+        {"Burger/Pizza Party", {food::burger, food::pizza}},
+        {"Fried Foods Fun", {food::sopapillas, food::fries}},
+        {"Drinks-a-Plenty", {food::beer, food::soda}},
+        {"Smorgasbord", {food::corn_dog, food::pretzel, food::lasagna}},
+        {"Eats and Treats", {food::nachos, food::ice_cream}},
+        {"Layered Goodness", {food::burger, food::lasagna}},
+        {"Smorgasbord Deluxe", {food::corn_dog, food::pretzel, food::sopapillas, food::ice_cream}},
+    }}};
 const EventFamily deza_vari_family{.mode = 2,
                                    .record = GSCironcook,
                                    .offers = {{

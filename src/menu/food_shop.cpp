@@ -1,6 +1,6 @@
 // "Buy Foods" and "Upgrades": a grid of foods, and the card of the one that was chosen.
 #include "catalog/ICONfoodsO.h"
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/sound.h"
 #include "menu/pages.h"
@@ -27,8 +27,8 @@ void deal_again() {
 
 template <int order>
 void sort_foods(themainmenuO&) {
-  if (GOPex7var == order) return;
-  GOPex7var = order;
+  if (option::food_order == order) return;
+  option::food_order = order;
   deal_again();
 }
 
@@ -39,7 +39,7 @@ bool is_shown(const themainmenuO&) {
 
 template <Tab tab>
 void show(themainmenuO& menu) {
-  if (tab == Tab::specialty) GOPex7var = 0;
+  if (tab == Tab::specialty) option::food_order = 0;
   GT_Mstanorspecvar = int(tab);
   menu.event5();
   GTBDdisplayvar = 0;
@@ -91,7 +91,7 @@ void buy(themainmenuO& menu, const Food& food) {
   menu.charge(food.price);
   food.ownership = 0;
   food.track_record = 11;
-  GEXextra19var += 1;
+  progress::foods_owned += 1;
   play(boughtitemSND);
 }
 
@@ -101,7 +101,7 @@ void upgrade(themainmenuO& menu, const Food& food) {
   if (!menu.can_pay(next->upgrade_price)) return menu.refuse();
   menu.charge(next->upgrade_price);
   food.star_level += 1;
-  GCLchecklist8var += 1;
+  checklist::upgrades += 1;
   play(boughtitemSND);
   play(upgradesoundSND);
   GTfooddisplayvar = 0;
@@ -126,10 +126,10 @@ void themainmenuO::alarm1() {
 
 // Every food that was ever bought is owned, and two come with the stars.
 void themainmenuO::event5() {
-  GEXextra19var = 0;
+  progress::foods_owned = 0;
   for (const Food& food : foods) {
     if (!food.is_owned() && (food.track_record > 10 || food.star_level > 1 || food.is_refused())) food.ownership = 0;
-    GEXextra19var += food.is_owned();
+    progress::foods_owned += food.is_owned();
   }
 }
 

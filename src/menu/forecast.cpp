@@ -1,6 +1,6 @@
 // "Daily Buzz", and the forecast that it shows: how the next day will go by the active menu, the equipment and the last
 // day's results.
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
@@ -11,7 +11,7 @@ namespace {
 double expected_buzz() { return Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar; }
 
 void forecast_daily_special() {
-  const bool is_on = Gdailyspecialvar == 2, is_yesterdays = GEXextra28var == GT_AMslot1var;
+  const bool is_on = Gdailyspecialvar == 2, is_yesterdays = progress::last_special == GT_AMslot1var;
   GTBDdailyspecialvar = is_on && !is_yesterdays;
   GTBDrotdailyspecialvar = is_on && is_yesterdays;
   GTpositivebuzzvar += 5 * GTBDdailyspecialvar;
@@ -32,10 +32,10 @@ void forecast_foods() {
 }
 
 void forecast_events() {
-  if (GEXextra29var == 1) GTpositivebuzzvar += 10;     // an email that makes a buzz
-  if (GDdaystarvar < 4) GTpositivebuzzvar += 30;       // everybody wants to see the new restaurant
-  if (GT_GEXextra19var == 1) GTpositivebuzzvar += 10;  // inspection
-  if (GT_GEXextra19var == -1) GTnegativebuzzvar -= 10;
+  if (progress::mail_makes_buzz == 1) GTpositivebuzzvar += 10;  // an email that makes a buzz
+  if (GDdaystarvar < 4) GTpositivebuzzvar += 30;                // everybody wants to see the new restaurant
+  if (today::inspection == 1) GTpositivebuzzvar += 10;          // inspection
+  if (today::inspection == -1) GTnegativebuzzvar -= 10;
   if (GTBDbadvipvar == -1) GTpositivebuzzvar += 15;
   if (GTBDbadvipvar == 1) GTnegativebuzzvar -= 15;
 }

@@ -1,6 +1,6 @@
 #include "menu/mail_offers.h"
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/sound.h"
 
 namespace {
@@ -58,6 +58,6 @@ void press_mail_button(themainmenuO& menu, int button) {
   if (button != upper) return;
 
   if (const int bet = bet_in(mail); bet != no_bet && GEMcrazydaveex(bet) == 0) pay(menu, 300, GEMcrazydaveex(bet), 1);
-  if (mail == vip_reservation && GEMemailex2var == 0) accept(GEMemailex2var, 1);
+  if (mail == vip_reservation && vip::reservation == 0) accept(vip::reservation, 1);
   accept_date(mail);
 }

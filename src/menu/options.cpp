@@ -1,5 +1,5 @@
 // "Options"
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/device.h"
 #include "engine/ini.h"
 #include "engine/sound.h"
@@ -21,9 +21,9 @@ void switch_sound(themainmenuO&) {
   set_loudness(GOPsoundvar);
 }
 
-void step_memory(themainmenuO&) { step_through(GOPex5var, 3); }
+void step_memory(themainmenuO&) { step_through(option::memory, 3); }
 void step_dating_preference(themainmenuO&) { step_through(GEMdatingprefvar, 2); }
-void switch_text_flash(themainmenuO&) { step_through(GOPexTFvar, 2); }
+void switch_text_flash(themainmenuO&) { step_through(option::no_banners, 2); }
 
 void visit(const char* link) {
   const std::string address = Ini("settings.ini").text("links", link);

@@ -1,12 +1,12 @@
 // "Tutorials": the eight slides, and practice of the chores.
 #include "core/career.h"
+#include "core/object_numbers.h"
 #include "engine/canvas.h"
 #include "menu/pages.h"
 #include "menu/screens/screens.h"
 
 namespace {
 constexpr int last_slide = 8;
-constexpr double the_chores = 30;
 
 bool is_first_slide(const themainmenuO& menu) { return menu.Ltutorialpagevar == 1; }
 bool is_last_slide(const themainmenuO& menu) { return menu.Ltutorialpagevar == last_slide; }
@@ -19,7 +19,7 @@ void turn_page(themainmenuO& menu) {
 
 void show_slides(themainmenuO&) { Gwhichmenuvar = menu_page::slides; }
 
-void practice_chores(themainmenuO& menu) { practice(menu, the_chores); }
+void practice_chores(themainmenuO& menu) { practice(menu, food::the_chores); }
 
 void back_to_selection(themainmenuO&) {
   Gwhichmenuvar = menu_page::tutorials;

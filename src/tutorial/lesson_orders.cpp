@@ -2,7 +2,7 @@
 
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "stations/common/bursts.h"
+#include "stations/bursts.h"
 
 namespace {
 const Known<TUT_CDOG_barO> corn_dog_lesson{"TUT_CDOG_barO", 57};
@@ -54,12 +54,12 @@ void TUT_BUGR_barO::alarm1() {
   }
 }
 
-void TUT_BUGR_barO::tapped(By by) {
-  if (Lstatusvar != Status::cooking || is_done()) LessonOrder::tapped(by);
+void TUT_BUGR_barO::tapped() {
+  if (Lstatusvar != Status::cooking || is_done()) LessonOrder::tapped();
 }
 
-void TUT_BUGR_barO::open(int task, By by) {
-  LessonOrder::open(task, by);
+void TUT_BUGR_barO::open(int task) {
+  LessonOrder::open(task);
   LTnumberservedvar = Gnumberservedvar;
 }
 

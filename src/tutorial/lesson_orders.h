@@ -1,9 +1,9 @@
 // The orders of the guided first day. They are ordinary ones, but their customers have all the time in the world and
 // pay nothing, and each step of the work turns to the slide that explains the next.
 #pragma once
-#include "stations/standard/burger.h"
-#include "stations/standard/corn_dog.h"
-#include "stations/standard/pretzel.h"
+#include "foods/burger.h"
+#include "foods/corn_dog.h"
+#include "foods/pretzel.h"
 #include "tutorial/slides.h"
 
 struct SlidesOfAnOrder {
@@ -48,8 +48,8 @@ struct TUT_BUGR_barO : LessonOrder<BUGR_barO> {
   void alarm1() override;
 
  protected:
-  void tapped(By by) override;
-  void open(int task, By by) override;
+  void tapped() override;
+  void open(int task) override;
 };
 
 // Nobody can serve this one: it shows what happens to an order that has to wait.
@@ -59,6 +59,6 @@ struct TUT_PRZL_barO : PRZL_barO {
   void draw(Canvas&) override;
 
  protected:
-  void tapped(By) override {}
+  void tapped() override {}
   void lost() override;
 };

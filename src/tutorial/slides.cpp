@@ -170,7 +170,7 @@ void press_lesson(theworkdayO& day, const Touch& touch) {
 
 // The crowd at the end of the first day.
 void theworkdayO::alarm10() {
-  constexpr int burger = 73, corn_dog = 79;
+  using station::burger, station::corn_dog;
   constexpr int orders[] = {burger, burger, corn_dog, corn_dog, burger, burger, corn_dog, burger};
   if (LTburgercountvar <= 8) hand_over(int(LTburgercountvar), orders[int(LTburgercountvar) - 1]);
   ++LTburgercountvar;

@@ -1,11 +1,11 @@
-#include "core/career.h"
+#include "core/career_names.h"
 #include "menu/screens/parts.h"
 
 void draw_active_menu(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_plates(canvas, menu, page);
   write_hint(canvas,
-             GEXextra19var == 0 ? "-please purchase a food via the View/Buy Foods menu-"
-                                : "-tap and drag a food to add to the active menu-",
+             progress::foods_owned == 0 ? "-please purchase a food via the View/Buy Foods menu-"
+                                        : "-tap and drag a food to add to the active menu-",
              {985, 530}, Align::right);
   draw_icon_views(canvas, menu);
 

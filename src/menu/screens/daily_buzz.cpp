@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/numbers.h"
 #include "menu/screens/parts.h"
 
@@ -35,8 +35,8 @@ void draw_daily_buzz(Canvas& canvas, const themainmenuO& menu, const Page& page)
   draw_plates(canvas, menu, page);
   draw_total(canvas, menu);
 
-  const double perfect_orders = nearest(0.5 * GT_GEXextra3var), bad_orders = nearest(0.5 * GT_GEXextra5var),
-               missed_chores = nearest(2.5 * GT_GEXextra20var);
+  const double perfect_orders = nearest(0.5 * today::perfect_orders), bad_orders = nearest(0.5 * today::bad_orders),
+               missed_chores = nearest(2.5 * today::chores_missed);
   draw_share(canvas, BDarrowupS, "+" + text_of(GTpositivebuzzvar + perfect_orders) + "% Positive Buzz", 70);
   draw_share(canvas, BDarrowdownS, text_of(GTnegativebuzzvar - bad_orders - missed_chores) + "% Negative Buzz", 114);
   draw_share(canvas, BDarrowgreyS,

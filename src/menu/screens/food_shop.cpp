@@ -1,5 +1,5 @@
 // "Buy Foods" and "Upgrades": what stands around the grid of foods, and the card of one.
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/numbers.h"
 #include "menu/screens/parts.h"
@@ -13,7 +13,7 @@ void draw_sort_buttons(Canvas& canvas) {
   write_hint(canvas, "sort foods by:", {852, 530}, Align::right);
   constexpr Sprite pictures[] = {BD30starorganizeS, BD30pricecartS, BD30equipmentS};
   for (int order = 0; order < 3; ++order)
-    canvas.draw(pictures[order], middle_of(sort_buttons[order]), {.opacity = GOPex7var == order ? 1 : 0.4});
+    canvas.draw(pictures[order], middle_of(sort_buttons[order]), {.opacity = option::food_order == order ? 1 : 0.4});
 }
 
 const char* upgrades_hint(const themainmenuO& menu) {

@@ -1,5 +1,5 @@
 // Options, tutorials and the doors of the Extra Events.
-#include "core/career.h"
+#include "core/career_names.h"
 #include "core/labels.h"
 #include "menu/screens/parts.h"
 
@@ -14,8 +14,8 @@ struct Setting {
 };
 
 const char* memory_label() {
-  if (GOPex5var == 1) return "Memory Mgt. (Low)#Helps alleviate any#memory crashes.";
-  if (GOPex5var == 2) return "Memory Mgt. (High)#Helps alleviate any#memory crashes.";
+  if (option::memory == 1) return "Memory Mgt. (Low)#Helps alleviate any#memory crashes.";
+  if (option::memory == 2) return "Memory Mgt. (High)#Helps alleviate any#memory crashes.";
   return "Memory Mgt. (Off)#Helps alleviate any#memory crashes.";
 }
 
@@ -34,7 +34,7 @@ void draw_options(Canvas& canvas, const themainmenuO& menu, const Page& page) {
                               {check_if(GOPsoundvar == 1), "Sound FX"},
                               {MchefhatsmallS, memory_label()},
                               {MchefhatsmallS, dating_label()},
-                              {check_if(GOPexTFvar == 0), "Rush Hour/Finish#Text Flash"}};
+                              {check_if(option::no_banners == 0), "Rush Hour/Finish#Text Flash"}};
   const Setting* setting = settings;
   for (const Control& control : page.controls) {
     if (*control.label) continue;

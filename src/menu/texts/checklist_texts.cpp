@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <array>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/numbers.h"
 
 namespace {
@@ -12,56 +12,56 @@ constexpr const char* twenty_days = "Complete 20 Days of Service (";
 // clang-format off
 const Goal
     none_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", GCLchecklist1var},
-        {"Get a 12x perfect combo on three separate days (", &GCLchecklist2var, "/3)", GCLchecklist2var, 3},
-        {"Purchase six foods/drinks for your menu (", &GEXextra19var, " bought)", GCLchecklist3var},
-        {"Make over $100 in tips (Tip Jar required) ($", &GEXextra7var, "/100)", GCLchecklist4var}},
+        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
+        {"Get a 12x perfect combo on three separate days (", &checklist::combos, "/3)", checklist::combos, 3},
+        {"Purchase six foods/drinks for your menu (", &progress::foods_owned, " bought)", checklist::foods},
+        {"Make over $100 in tips (Tip Jar required) ($", &ever::tips, "/100)", checklist::tips}},
     none_right[] = {
-        {"Pass a safety inspection (", &GCLchecklist5var, "/1)", GCLchecklist5var},
-        {"Serve four foods in one day (", &GCLchecklist6var, "/1)", GCLchecklist6var},
-        {"Have at least 10% positive buzz from #customers (", &GCLchecklist7var, "/1)", GCLchecklist7var}},
+        {"Pass a safety inspection (", &checklist::inspections, "/1)", checklist::inspections},
+        {"Serve four foods in one day (", &checklist::menu, "/1)", checklist::menu},
+        {"Have at least 10% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
     one_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", GCLchecklist1var},
-        {"Upgrade five of your foods (", &GCLchecklist8var, "/5)", GCLchecklist8var, 5},
-        {"Purchase eight foods/drinks for your menu (", &GEXextra19var, " bought)", GCLchecklist3var},
-        {"Purchase at least two stations (Fryer, Grill#or Stove) (", &GCLchecklist9var, "/2)", GCLchecklist9var, 2}},
+        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
+        {"Upgrade five of your foods (", &checklist::upgrades, "/5)", checklist::upgrades, 5},
+        {"Purchase eight foods/drinks for your menu (", &progress::foods_owned, " bought)", checklist::foods},
+        {"Purchase at least two stations (Fryer, Grill#or Stove) (", &checklist::cookers, "/2)", checklist::cookers, 2}},
     one_right[] = {
-        {"Pass two safety inspections (", &GCLchecklist5var, "/2)", GCLchecklist5var, 2},
-        {"Complete two Catering Services (", &GCLchecklist10var, "/2)", GCLchecklist10var, 2},
-        {"Have at least 15% positive buzz from #customers (", &GCLchecklist7var, "/1)", GCLchecklist7var}},
+        {"Pass two safety inspections (", &checklist::inspections, "/2)", checklist::inspections, 2},
+        {"Complete two Catering Services (", &checklist::catering, "/2)", checklist::catering, 2},
+        {"Have at least 15% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
     two_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", GCLchecklist1var},
-        {"Get an 18x perfect combo on five separate days (", &GCLchecklist2var, "/5)", GCLchecklist2var, 5},
-        {"Purchase ten foods/drinks for your menu (", &GEXextra19var, " bought)", GCLchecklist3var},
-        {"Upgrade six more of your foods (", &GCLchecklist8var, "/12)", GCLchecklist8var, 12}},
+        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
+        {"Get an 18x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
+        {"Purchase ten foods/drinks for your menu (", &progress::foods_owned, " bought)", checklist::foods},
+        {"Upgrade six more of your foods (", &checklist::upgrades, "/12)", checklist::upgrades, 12}},
     two_right[] = {
-        {"Pass three safety inspections (", &GCLchecklist5var, "/3)", GCLchecklist5var, 3},
-        {"Complete all Catering Services (", &GCLchecklist10var, "/7)", GCLchecklist10var, 7, true},
-        {"Have at least 20% positive buzz from #customers (", &GCLchecklist7var, "/1)", GCLchecklist7var}},
+        {"Pass three safety inspections (", &checklist::inspections, "/3)", checklist::inspections, 3},
+        {"Complete all Catering Services (", &checklist::catering, "/7)", checklist::catering, 7, true},
+        {"Have at least 20% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
     three_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", GCLchecklist1var},
-        {"Get a 22x perfect combo on five separate days (", &GCLchecklist2var, "/5)", GCLchecklist2var, 5},
-        {"Purchase twelve foods/drinks for your menu (", &GEXextra19var, "/12)", GCLchecklist3var},
-        {"Upgrade seven more of your foods (", &GCLchecklist8var, "/18)", GCLchecklist8var, 18}},
+        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
+        {"Get a 22x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
+        {"Purchase twelve foods/drinks for your menu (", &progress::foods_owned, "/12)", checklist::foods},
+        {"Upgrade seven more of your foods (", &checklist::upgrades, "/18)", checklist::upgrades, 18}},
     three_right[] = {
-        {"Pass four safety inspections (", &GCLchecklist5var, "/4)", GCLchecklist5var, 4},
-        {"Complete four Deza Vari Challenges (", &GCLchecklist11var, "/4)", GCLchecklist11var, 4},
-        {"Have at least 25% positive buzz from #customers (", &GCLchecklist7var, "/1)", GCLchecklist7var}},
+        {"Pass four safety inspections (", &checklist::inspections, "/4)", checklist::inspections, 4},
+        {"Complete four Deza Vari Challenges (", &checklist::challenges, "/4)", checklist::challenges, 4},
+        {"Have at least 25% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
     four_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", GCLchecklist1var},
-        {"Get a 25x perfect combo on five separate days (", &GCLchecklist2var, "/5)", GCLchecklist2var, 5},
-        {"Purchase fifteen foods/drinks for your menu (", &GEXextra19var, "/15)", GCLchecklist3var},
-        {"Complete a Mysterious Tournament Challenge ", nullptr, "", GCLchecklist12var}},
+        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
+        {"Get a 25x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
+        {"Purchase fifteen foods/drinks for your menu (", &progress::foods_owned, "/15)", checklist::foods},
+        {"Complete a Mysterious Tournament Challenge ", nullptr, "", checklist::festivals}},
     four_right[] = {
-        {"Pass four safety inspections (", &GCLchecklist5var, "/4)", GCLchecklist5var, 4},
-        {"Upgrade eight more of your foods (", &GCLchecklist8var, "/26)", GCLchecklist8var, 26},
-        {"Win the Deza Vari Finale", nullptr, "", GCLchecklist11var, 7, true}},
+        {"Pass four safety inspections (", &checklist::inspections, "/4)", checklist::inspections, 4},
+        {"Upgrade eight more of your foods (", &checklist::upgrades, "/26)", checklist::upgrades, 26},
+        {"Win the Deza Vari Finale", nullptr, "", checklist::challenges, 7, true}},
     five_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", GCLchecklist1var},
-        {"Purchase twenty foods/drinks (", &GEXextra19var, "/20)", GEXextra19var, 20}},
+        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
+        {"Purchase twenty foods/drinks (", &progress::foods_owned, "/20)", progress::foods_owned, 20}},
     five_right[] = {
-        {"Complete the Voviza Vozovovivod Tournament", nullptr, "", GCLchecklist12var, 7},
-        {"Buy at least forty-seven upgrades (", &GCLchecklist8var, " bought)", GCLchecklist8var, 47}};
+        {"Complete the Voviza Vozovovivod Tournament", nullptr, "", checklist::festivals, 7},
+        {"Buy at least forty-seven upgrades (", &checklist::upgrades, " bought)", checklist::upgrades, 47}};
 
 const std::array<Checklist, 7> checklists = {{
     {"One Star Restaurant Checklist", none_left, none_right},

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/career_names.h"
 #include "engine/numbers.h"
 
 namespace {
@@ -134,7 +134,7 @@ const BuzzEntry buzz[] = {
      &GTBDfoodcount27var, 5},
     {{101, booster, "Perfect Orders",
       "Your {count} perfect orders yesterday has caused +{buzz}% positive buzz for today!"},
-     &GT_GEXextra3var, 0.5},
+     &today::perfect_orders, 0.5},
     {{remodeling, booster, "Remodeling",
       "Your remodeling has been the talk of the tower, resulting in 30% positive buzz over the next few days!"}},
     {{103, booster, "Passed Safety Inspection",
@@ -166,11 +166,11 @@ const BuzzEntry buzz[] = {
      &GTBDfoodcount18var, 5},
     {{201, detractor, "Bad Orders",
       "Your {count} bad order(s) yesterday has caused -{buzz}% buzz for today."},
-     &GT_GEXextra5var, 0.5},
+     &today::bad_orders, 0.5},
     {{202, detractor, "Poor Upkeeep",
       "You failed to complete some chores yesterday, creating unsightly trash, dishes or rats to pile up in your "
       "restaurant and causing -{buzz}% bad buzz today."},
-     &GT_GEXextra20var, 2.5},
+     &today::chores_missed, 2.5},
     {{203, detractor, "Failed Safety Inspection",
       "You failed to complete the safety inspection, resulting in -10% buzz today."}},
     {{206, detractor, "VIP Disaster",

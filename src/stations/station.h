@@ -6,9 +6,9 @@
 #include <vector>
 
 #include "engine/stage.h"
-#include "stations/common/swing.h"
-#include "stations/common/tables.h"
-#include "stations/common/walk.h"
+#include "stations/swing.h"
+#include "stations/tables.h"
+#include "stations/walk.h"
 
 enum class By { touch, key };
 
@@ -34,12 +34,14 @@ struct Station : Instance, Walk {
   int on(int item) const { return on_[item]; }  // how many are on the dish
   int on(const Amount& some) const;
   bool locked(int item) const { return star_level() < items[item].star; }
-  bool has_pages() const;  // whether its buttons need two
+  bool has_pages() const;                                 // whether its buttons need two
+  const std::vector<int>& laid() const { return laid_; }  // all that has gone on in this task, in order
 
   // The one way in: buttons, letters, touches, swipes, the ticket and Enter all end here.
   void act(int item, By by);
   bool accepts(int item, By by) const { return is_open() && !done_ && takes(item, by); }
   bool held(int item, By by) const;  // whether a finger or its key keeps it going
+  bool wants(const Touch&) const;    // whether something that can be done at the counter lies there
 
   const std::span<const Task> tasks;
   const std::span<const Item> items;
@@ -48,13 +50,17 @@ struct Station : Instance, Walk {
   // Hooks.
   virtual int star_level() const { return 1; }
   virtual bool takes(int item, By by) const;  // whether an item may go on; asked by every button in every frame
+  virtual void refused(int, By) {}            // it may not
   virtual void put(int item, By by);          // it goes on; the ticket ends the task
-  virtual void grabbed(int) {}                // a finger has begun to draw it
-  virtual void task_done() = 0;               // judge it, and serve or cook
-  virtual void lost() = 0;                    // it went away without having been opened
-  virtual void entered() {}                   // after each change of status
+  virtual void answer(int item, By by);       // what is heard of it
+  virtual Box area(int item) const { return items[item].touch; }
+  virtual void grabbed(int) {}                         // a finger has begun to draw it
+  virtual void task_done() = 0;                        // judge it, and serve or cook
+  virtual void lost() = 0;                             // it went away without having been opened
+  virtual void entered() {}                            // after each change of status
   virtual const char* label(int) const { return ""; }  // written on an item's button
   virtual void draw_bar(Canvas&);
+  virtual void draw_base(Canvas&);  // what the work stands on, and may lie under the orders that wait
   virtual void draw_work(Canvas&);
   virtual void draw_ticket(Canvas&) {}
 
@@ -66,7 +72,7 @@ struct Station : Instance, Walk {
   void alarm9() override;   // the ticket was tapped
   void alarm10() override;  // the bar has drifted out of the room
   void outside_room() override;
-  void pressed(const Touch&) override { tapped(By::touch); }
+  void pressed(const Touch&) override;
   void pressed_anywhere(const Touch&) override;
   void held_anywhere(const Touch&) override;
   void key_pressed(int key) override;
@@ -76,15 +82,27 @@ struct Station : Instance, Walk {
   double patience = Gcustomerwaitvar;  // frames; 0: without end
   double slide_in = 23, rest_x = furthest_x, stride = 12;
 
-  virtual void tapped(By by);  // on the bar, or by the digit of its prep station
-  virtual void open(int task, By by);
+  virtual void tapped();  // on the bar, or by the digit of its prep station
+  virtual void open(int task);
   void take_place();
   void enter(double status);
   void walk_off();
   void end_task();
-  void clear_dish() { layers_.clear(); }
-  void lay(int item, Sprite picture);
-  void show(const Effect&, Point flash) const;
+  struct Layer {
+    int item;
+    Sprite picture;
+    Place place{};         // without one it takes the next slot of the task
+    bool stacked = false;  // in such a slot
+    Colour colour = white;
+    double opacity = 1, turn = 0;
+    Bounce bounce{};
+    int wobble = 10;  // steps until it lies still
+    double angle() const { return wobble * (wobble % 2 ? -0.2 : 0.2); }
+  };
+  std::vector<Layer> layers;  // on the dish, from the bottom
+  virtual void lay(Layer);    // a food may first change how it looks and where it lands
+
+  void show(const Effect&, Point landed = {}) const;
   void draw_tap_hint(Canvas&, Point) const;
   void draw_cloud(Canvas&) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
@@ -92,28 +110,24 @@ struct Station : Instance, Walk {
   int task_ = -1;  // none yet
 
  private:
-  struct Layer {
-    int item;
-    Sprite picture;
-    Place place;
-    Bounce bounce{};
-    int wobble = 10;  // steps until it lies still
-    double angle() const { return wobble * (wobble % 2 ? -0.2 : 0.2); }
-  };
+  void use_up(int item);
   void sizzle() const;
   void smoke();
   void clear_counter() const;
-  void turn_flashes(int key);
-  void click();
+  void draw_layer(Canvas&, const Layer&) const;
 
   std::array<int, 28> on_{};
-  std::vector<Layer> layers_;
+  std::vector<int> laid_;
+  Place landed_{};     // where the last layer did
   bool done_ = false;  // the task has been ended
   long opened_in_ = -1, clicked_in_ = -1;
   int swiped_ = -1;  // the item whose touch is being drawn
+  Finger finger_{};  // that draws it
   Point swipe_from_{};
   bool swiped_far_ = false;
   int smoke_cycle_ = 0;
-  double cloud_ = 0;       // opacity
-  int flashing_page_ = 1;  // of the buttons
+  double cloud_ = 0;  // opacity
 };
+
+Station* open_station();            // null if the counter is free
+const Station* bar_at(Point room);  // whose bar lies there; null if none does

@@ -6,11 +6,14 @@
 #include <span>
 
 #include "core/career.h"
+#include "core/object_numbers.h"
 #include "engine/assets.h"
 #include "engine/geometry.h"
 
 struct Place {
   double x = 0, y = 0, scale = 1;
+  int height = 0;  // higher ones lie over lower ones
+  constexpr bool operator==(const Place&) const = default;
 };
 struct Picture {
   Sprite sprite{};
@@ -33,6 +36,7 @@ struct Amount {  // so many items of these groups
 // Where drops and crumbs fly up: anywhere from x on, in turn at y and a little higher.
 struct Area {
   double x = 0, width = 0, y = 0, rise = 0;
+  bool at_layer = false;  // x and y count from where the layer has landed
 };
 struct Effect {
   Sound sound{}, other_sound{};  // one of them, by chance
@@ -58,21 +62,22 @@ struct Item {
   unsigned groups = 0;  // what the amounts of other items count it as
   Amount below{};       // only while fewer than these are on
   Amount after{};       // only once these are on
-  int uses = -1;        // uses up one of this item, which an earlier task made
+  int uses = -1;        // uses up one of this item, which was made before
   Sprite layer{};       // its picture on the dish ...
   Sprite key_layer{};   // ... which the key may lay differently
-  Place place{};        // where that lies; unused in a task that stacks its layers
+  Place place{};        // where that lies; without one it takes the next slot of the task
   Effect effect{};
-  Point flash{};  // beside the panel
 };
 constexpr int ticket = 100;  // what the tap on the recipe ticket, or Enter, counts as
 
 enum class Frame { tall, small, small_right };
 
+// How a layer comes to rest.
+enum class Landing { bounce, slide, rock, shake, still };
+
 // One visit to the counter. A food has one, or two with the cooking between them.
 struct Task {
-  int status = 3;   // Lstatusvar while it is open, 1 or 3
-  double type = 0;  // GTIfoodtypevar
+  int status = 3;  // Lstatusvar while it is open, 1 or 3
   Frame frame = Frame::tall;
   Picture card{};                               // instructions on the panel ...
   int card_page = 0;                            // ... only beside the buttons of this page; 0: always
@@ -84,8 +89,8 @@ struct Task {
   bool quiet = false;                           // items only click
   bool grill = false;                           // the layers sizzle and smoke
   Area steam{};                                 // over a pot, which boils once something is in it
-  bool rocks = false;                           // the layers rock as they land; by themselves they bounce
-  Picture cloud{};                              // of spices, which falls on the dish with every item
+  Landing landing = Landing::bounce;            // of the layers
+  Picture cloud{};                              // of spices, which falls on the dish with every button
   std::span<const Picture> behind{}, before{};  // under and over the layers
   std::span<const Place> slots{};               // of a stack or a grill, filled in order
   Sprite lid{};                                 // the ticket lays it on top
@@ -93,8 +98,11 @@ struct Task {
 
 struct Wants {
   std::array<signed char, 28> count{};
+  std::array<signed char, 32> order{};  // the items as the recipe names them; -1: no more
   constexpr Wants(std::initializer_list<int> items = {}) {
-    for (int item : items) ++count[item];
+    order.fill(-1);
+    auto* next = order.begin();
+    for (int item : items) ++count[std::size_t(item)], *next++ = static_cast<signed char>(item);
   }
 };
 struct Recipe {

@@ -1,23 +1,23 @@
-#include "stations/standard/beer.h"
+#include "foods/beer.h"
 
 #include <algorithm>
 #include <utility>
 
 #include "engine/canvas.h"
 #include "engine/sound.h"
-#include "stations/common/effects.h"
+#include "stations/effects.h"
 
 namespace {
 using namespace beer;
 
-const Known<BEER_barO> known{"BEER_barO", 75};
+const Known<BEER_barO> known{"BEER_barO", station::beer};
 
 constexpr Item items[] = {{.key = Key::down, .touch = {475, 70, 570, 160}, .held = true}};
 constexpr Recipe recipes[] = {{"The Brewsky", "One beer, please."}};
-constexpr Task tasks[] = {{.type = 4, .frame = Frame::small, .card = {INSTbeerboxS, {1015, 320}}, .hint = {}}};
+constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTbeerboxS, {1015, 320}}}};
 constexpr Choice choices[] = {{1, 1, BARbeer_BEER_S}, {1, 1, BARbeer_BEER_S}};
 
-const Dish beers{.number = 4,
+const Dish beers{.number = food::beer,
                  .choices = choices,
                  .tasks = tasks,
                  .items = items,
@@ -74,7 +74,6 @@ void BEER_barO::sound(bool pouring) {
   if (std::exchange(Lkeypresseddownvar, pouring) == pouring) return;
   if (pouring) {
     play(LfillbeerCKvar < 40 ? SbeerpouremptySND : SbeerpourfullerSND);
-    create<GFXlitupbuttonO>(875, 110);
   } else {
     stop(SbeerpouremptySND);
     stop(SbeerpourfullerSND);
@@ -88,13 +87,6 @@ void BEER_barO::entered() {
 int BEER_barO::judge() const {
   const double fill = LfillbeerCKvar;
   return fill < 40 ? 5 : fill < 80 || fill >= 90 ? 1 : 0;
-}
-
-// Its panel takes no ticket tap: a beer opened by key can be served by touch as well.
-void BEER_barO::pressed_anywhere(const Touch& touch) {
-  Order::pressed_anywhere(touch);
-  constexpr Box on_ticket{224, 560, 821, 691};
-  if (touch.finger == Finger::left && on_ticket.holds(touch.room)) act(ticket, By::touch);
 }
 
 void BEER_barO::key_pressed(int key) {
@@ -124,7 +116,6 @@ void BEER_barO::draw_work(Canvas& canvas) {
   canvas.draw(F_BEER_mugemptyS, {510, 514});
   canvas.draw(F_BEER_foamtopS, {510, 270}, {.opacity = full});
   canvas.draw(F_BEER_overflowS, {510, 270}, {.opacity = pictures_[7]});
-  canvas.draw(taptickettoserveS, {522, 560}, {.opacity = Lbeaconvar});
 }
 
 void BEER_barO::draw_ticket(Canvas& canvas) {

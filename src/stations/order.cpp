@@ -1,15 +1,16 @@
-#include "stations/common/order.h"
+#include "stations/order.h"
 
 #include <algorithm>
 #include <utility>
 
+#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/mode.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
-#include "stations/common/bursts.h"
-#include "stations/common/effects.h"
+#include "stations/bursts.h"
+#include "stations/effects.h"
 
 const Recipe* Dish::recipe(double wanted) const {
   int at = 0;
@@ -75,28 +76,28 @@ bool Order::needs_first_task() const {
          std::ranges::any_of(item_numbers(), [&](int item) { return made_first(item) && wanted(item) > 0; });
 }
 
-void Order::open(int task, By by) {
+void Order::open(int task) {
   if (task == 0 && tasks.size() > 1 && !needs_first_task()) task = 1;
   Lcookingvar = 0;
-  Station::open(task, by);
+  Station::open(task);
   if (!has_more_tasks() && !dish.counted_at_bar) ++Gnumberservedvar;
 }
 
-void Order::tapped(By by) {
+void Order::tapped() {
   const bool counter_is_free = Gfoodbeingpreppedvar == 0;
   if (Lstatusvar == Status::waiting && dish.cooking.after == 0 && counter_is_free) {
     take_place();
     cook();
   } else if (Lstatusvar == Status::cooking && has_more_tasks() && counter_is_free) {
     Lstrikecountvar = cooking_mistakes();
-    open(task_ + 1, by);
+    open(task_ + 1);
   } else if (Lstatusvar == Status::cooking && !has_more_tasks() && alarm[11] == 0) {
     Lalphaupvar = 0;
     Lstrikecountvar += cooking_mistakes();
     if (dish.counted_at_bar) ++Gnumberservedvar;
     alarm[11] = 1;
   } else {
-    Station::tapped(by);
+    Station::tapped();
   }
 }
 
@@ -108,7 +109,7 @@ void Order::task_done() {
 
 void Order::cook() {
   Gfoodbeingpreppedvar = 0;
-  clear_dish();
+  layers.clear();
   alarm[1] = 120;
   play_at(dish.cooking.sound, 100);
   enter(Status::cooking);
@@ -164,7 +165,7 @@ void Order::book(Verdict verdict) {
   if (Llovepointsvar && dish.date == Mark::booked)
     GEMdatingpointsvar = perfect ? 6 : verdict == Verdict::average ? 4 : 2;
   if (Lstarpointsvar && dish.vip == Mark::booked) {
-    GEMemailex3var += perfect;
+    vip::perfect_orders += perfect;
     ++GTVIPleavevar;
   }
   GTtrashnumbvar += dish.trash;

@@ -1,10 +1,11 @@
-#include "stations/common/panel.h"
+#include "stations/panel.h"
 
 #include <algorithm>
 #include <cstring>
 
 #include "engine/canvas.h"
 #include "engine/sound.h"
+#include "stations/effects.h"
 
 namespace {
 const Known<MENUBUTTON_creatorO> known_panel{"MENUBUTTON_creatorO"};
@@ -16,6 +17,12 @@ constexpr double off_page = 1000;  // buttons of the other page wait that far to
 void remove_panel() {
   destroy_every<MENUBUTTON_creatorO>();
   destroy_every<IBUTTON_allfoodsO>();
+}
+
+void flash_button(int item) {
+  every<IBUTTON_allfoodsO>([item](const auto& button) {
+    if (button.item == item) create<GFXlitupbuttonO>(button.x, button.y);
+  });
 }
 
 // The panel
@@ -56,17 +63,25 @@ void MENUBUTTON_creatorO::alarm0() {
   if (GTIbuttonvar <= last) alarm[0] = 1;
 }
 
+// The sign that hangs over the ticket belongs to it, but for what lies there and wants the touch itself.
+bool MENUBUTTON_creatorO::is_on_ticket(const Touch& touch) const {
+  constexpr double paper = 555;
+  const Box sign_and_ticket{224, station->task().hint_y - 50, 821, 691};
+  if (!sign_and_ticket.holds(touch.room)) return false;
+  return touch.room.y > paper || (!station->wants(touch) && !bar_at(touch.room));
+}
+
 void MENUBUTTON_creatorO::pressed_anywhere(const Touch& touch) {
-  const Box on_ticket{224, touch.finger == Finger::left ? 555.0 : 560.0, 821, 691};
-  constexpr Box on_next_page{873, 600, 1014, 655};
-  if (on_ticket.holds(touch.room)) {
-    GTIbuttonpressedvar = ticket;
-    if (station->task().hint) station->act(ticket, By::touch);
-  }
-  if (on_next_page.holds(touch.room) && station->has_pages() && GTIbuttonvar > last_button()) {
-    page = 3 - page;
-    every<IBUTTON_allfoodsO>([&](auto& button) { button.turn_to(page); });
-  }
+  constexpr Box next_page{873, 600, 1014, 655};
+  if (is_on_ticket(touch)) station->act(ticket, By::touch);
+  if (next_page.holds(touch.room)) turn_page();
+}
+
+void MENUBUTTON_creatorO::turn_page() {
+  if (!station->has_pages() || GTIbuttonvar <= last_button()) return;
+  page = 3 - page;
+  every<IBUTTON_allfoodsO>([this](auto& button) { button.turn_to(page); });
+  play(ingredientpageturnSND);
 }
 
 void MENUBUTTON_creatorO::draw(Canvas& canvas) {
@@ -130,9 +145,7 @@ void IBUTTON_allfoodsO::dim() {
 }
 
 void IBUTTON_allfoodsO::pressed(const Touch&) {
-  if (Llockoutvar) return;
-  GTIbuttonpressedvar = LTIbuttonvar;
-  if (Lusedbuttonvar) return;
+  if (Llockoutvar || Lusedbuttonvar) return;
   dim();
   station->act(item, By::touch);
   follow();

@@ -1,5 +1,5 @@
 #pragma once
-#include "stations/common/order.h"
+#include "stations/order.h"
 
 namespace salad {
 enum { ranch, thousand_island, vinaigrette, cheese, mushrooms, bacon, carrots, onions };

@@ -2,7 +2,7 @@
 #pragma once
 #include <string>
 
-#include "stations/common/station.h"
+#include "stations/station.h"
 
 struct Food;
 
@@ -25,7 +25,6 @@ struct Order : Station {
   const Dish& dish;
   const Food& food;
   const Recipe* recipe() const { return dish.recipe(Lrecipevar); }  // null: nothing is wanted
-  int wanted(int item) const { return recipe() ? recipe()->wants.count[item] : 0; }
   bool is_done() const { return Lcookingvar >= 9 && Lcookingvar < 35; }
   int star_level() const override;
 
@@ -34,6 +33,7 @@ struct Order : Station {
     std::string title, line;
   };
   virtual Ticket texts() const;
+  virtual int wanted(int item) const { return recipe() ? recipe()->wants.count[item] : 0; }
   virtual int judge() const;   // mistakes of the finished dish
   virtual void book(Verdict);  // money, tips and all that remembers an order
   virtual void say(Verdict);   // shown over the bar
@@ -51,8 +51,8 @@ struct Order : Station {
  protected:
   void task_done() override;
   void lost() override;
-  void tapped(By by) override;
-  void open(int task, By by) override;
+  void tapped() override;
+  void open(int task) override;
   Swing Lbeaconvar{.pace = 0.05, .low = 0.1, .high = 1.4};
 
  private:

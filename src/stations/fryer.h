@@ -1,6 +1,7 @@
-// The deep fryer: the basket is held down in the oil, the food goes into the bowl, and then the seasoning on it.
+// What the foods of the deep fryer share: the basket is held down in the oil, the food goes into the bowl, and then the
+// seasoning on it.
 #pragma once
-#include "stations/common/order.h"
+#include "stations/order.h"
 
 namespace fryer {
 enum { basket, bowl, first_seasoning };
@@ -8,15 +9,16 @@ enum : unsigned { in_the_bowl = 1 };
 constexpr Item basket_item{
     .key = Key::down, .touch = {628, 160, 708, 240}, .swipe = {0, 80}, .held = true, .below = {1, in_the_bowl}},
     bowl_item{.key = 'P',
-              .touch = {345, 280, 425, 360},
+              .touch = {310, 280, 505, 475},
               .tool = true,
               .groups = in_the_bowl,
-              .effect = {.sound = ingredientplacegood1SND},
-              .flash = {875, 170}};
+              .effect = {.sound = ingredientplacegood1SND}};
 
 struct Heap {
   Sprite raw, fried;
 };
+constexpr Picture sugar_cloud{FwhitecloudsugS, {385, 220}};
+
 struct Frying {
   const Dish& dish;
   double by_lever, by_key;      // how fast it fries
@@ -41,30 +43,15 @@ struct Fryer : Order {
   void grabbed(int item) override;
   bool takes(int item, By by) const override;
   int judge() const override;
+  void draw_base(Canvas&) override;
   void draw_work(Canvas&) override;
 
  private:
+  bool is_done() const { return LtimefryerCKvar > 100; }
+  bool is_lowered() const { return held(fryer::basket, By::touch) || held(fryer::basket, By::key); }
   void lower(bool down);
 
   const fryer::Frying& frying;
   fryer::Heap heap_{};
   Bounce plated_;
-};
-
-namespace sopapillas {
-enum { sugar = fryer::first_seasoning };
-}
-struct SOPA_barO : Fryer {
-  SOPA_barO();
-};
-
-namespace fries {
-enum { salt = fryer::first_seasoning, sea_salt, sugar };
-}
-struct FRYS_barO : Fryer {
-  FRYS_barO();
-};
-
-struct FCHK_barO : Fryer {
-  FCHK_barO();
 };

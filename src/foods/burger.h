@@ -1,5 +1,5 @@
 #pragma once
-#include "stations/common/order.h"
+#include "stations/order.h"
 
 namespace burger {
 enum { raw_meat, raw_chicken, meat, lettuce, bacon, cheese, chicken, pickles, onions, swiss, tomatoes };

@@ -1,4 +1,5 @@
-#include "stations/common/effects.h"
+#include "stations/effects.h"
+#include "core/career_names.h"
 
 namespace {
 const Known<GFXfriarsmokewhiteO> known_white{"GFXfriarsmokewhiteO"};
@@ -113,7 +114,7 @@ void GFXfoodbitsO::created() {
   Particle::created();
   Langlevar = pick(360);
   burst_apart(*this, 7);
-  ++GT_GEXextra8var;
+  ++today::crumbs;
 }
 void GFXfoodbitsO::draw(Canvas& canvas) {
   if (Lfoodparticlevar < 1 || Lfoodparticlevar > std::size(crumbs)) return;
@@ -158,4 +159,4 @@ void GFXlitupbuttonO::step() {
   Lmyalphavar -= 0.2;
   if (Lmyalphavar < 0) destroy();
 }
-void GFXlitupbuttonO::draw(Canvas& canvas) { canvas.draw(sprite, position(), {.opacity = Lmyalphavar}); }
+void GFXlitupbuttonO::draw(Canvas& canvas) { canvas.draw(sprite, position(), {.scale = 1.7, .opacity = Lmyalphavar}); }

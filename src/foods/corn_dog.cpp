@@ -1,9 +1,9 @@
-#include "stations/standard/corn_dog.h"
+#include "foods/corn_dog.h"
 
 namespace {
 using namespace corn_dog;
 
-const Known<CDOG_barO> known{"CDOG_barO", 79};
+const Known<CDOG_barO> known{"CDOG_barO", station::corn_dog};
 
 constexpr Effect squeeze(Colour colour) {
   return {.sound = Ssqueezebot1SND,
@@ -16,9 +16,9 @@ constexpr Effect squeeze(Colour colour) {
 // clang-format off
 constexpr Item items[] = {
     {.button = {1, IGPketchupS, 974, 160}, .key = 'K',
-     .layer = F_CDOG_ketchupS, .place = {550, 270}, .effect = squeeze(red), .flash = {875, 110}},
+     .layer = F_CDOG_ketchupS, .place = {550, 270}, .effect = squeeze(red)},
     {.button = {2, IGPmustardS, 974, 250}, .key = 'M',
-     .layer = F_CDOG_mustardS, .place = {550, 270}, .effect = squeeze(yellow), .flash = {1075, 110}},
+     .layer = F_CDOG_mustardS, .place = {550, 270}, .effect = squeeze(yellow)},
 };
 // clang-format on
 
@@ -30,11 +30,16 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture basket[] = {
     {FsteelbaseS, {520, 400, 1.3}}, {FpapertrayS, {520, 325, 1.3}}, {F_CDOG_corndogS, {568, 280, 1.33}}};
-constexpr Task tasks[] = {{.type = 2, .frame = Frame::small_right, .quiet = true, .behind = basket}};
+constexpr Task tasks[] = {{.frame = Frame::small_right, .quiet = true, .behind = basket}};
 constexpr Choice choices[] = {{1, 3, BARcorndog_CDOG_S}};
 
-const Dish corn_dogs{
-    .number = 2, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes, .trash = 1, .rats = 0.5};
+const Dish corn_dogs{.number = food::corn_dog,
+                     .choices = choices,
+                     .tasks = tasks,
+                     .items = items,
+                     .recipes = recipes,
+                     .trash = 1,
+                     .rats = 0.5};
 }  // namespace
 
 CDOG_barO::CDOG_barO() : Order(corn_dogs) {}

@@ -2,7 +2,7 @@
 #pragma once
 #include "engine/canvas.h"
 #include "engine/stage.h"
-#include "stations/common/tables.h"
+#include "stations/tables.h"
 
 // Rises ever faster, fades in and out again, and vanishes when nothing is open at the counter.
 struct RisingPuff : Instance {
@@ -96,7 +96,7 @@ struct GFXheartfluttersO : Instance {
   void draw(Canvas&) override;
 };
 
-// Lights up beside the panel when something goes on.
+// Lights up on the button of what has just gone on.
 struct GFXlitupbuttonO : Instance {
   double Lmyalphavar = 1;
   void created() override { depth = -80; }

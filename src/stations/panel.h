@@ -1,7 +1,7 @@
-// The ingredients panel: it slides in from the right when an order is opened by touch, with a button for everything
-// that the open task offers. What a button may do it asks the station.
+// The ingredients panel: it slides in from the right when an order is opened, with a button for everything that the
+// open task offers. What a button may do it asks the station.
 #pragma once
-#include "stations/common/station.h"
+#include "stations/station.h"
 
 struct MENUBUTTON_creatorO : Instance {
   double LmenugoLEFTvar = 240;  // how far it still has to slide
@@ -10,6 +10,7 @@ struct MENUBUTTON_creatorO : Instance {
   int page = 1;
   Station* station = nullptr;
 
+  void turn_page();
   void created() override;
   void step() override;
   void alarm0() override;
@@ -18,6 +19,7 @@ struct MENUBUTTON_creatorO : Instance {
 
  private:
   int last_button() const;
+  bool is_on_ticket(const Touch&) const;
 };
 
 struct IBUTTON_allfoodsO : Instance {
@@ -26,6 +28,7 @@ struct IBUTTON_allfoodsO : Instance {
   bool Lusedbuttonvar = false;  // dim
   double Lalphavar = 0, Lalphalockvar = 0, Lflashalphavar = 0;
 
+  int item = 0;  // of the station
   void stands_for(Station& owner, int its_item);
   void turn_to(int page);
 
@@ -39,7 +42,7 @@ struct IBUTTON_allfoodsO : Instance {
   void follow();
   void dim();
   Station* station = nullptr;
-  int item = 0;
 };
 
+void flash_button(int item);
 void remove_panel();

@@ -1,9 +1,9 @@
-#include "stations/standard/pretzel.h"
+#include "foods/pretzel.h"
 
 namespace {
 using namespace pretzel;
 
-const Known<PRZL_barO> known{"PRZL_barO", 80};
+const Known<PRZL_barO> known{"PRZL_barO", station::pretzel};
 
 constexpr Area over_it{450, 150, 270, 10};
 constexpr Effect shake(int bits = 0) {
@@ -14,11 +14,11 @@ constexpr Effect spread{.sound = Sliquidspread1SND, .other_sound = Sliquidspread
 // clang-format off
 constexpr Item items[] = {
     {.button = {3, IGPcinnamonS, 974, 340}, .key = 'C',
-     .layer = F_PRZL_cinnamonS, .place = {498, 270, 1.33}, .effect = shake(), .flash = {875, 170}},
+     .layer = F_PRZL_cinnamonS, .place = {498, 270, 1.33}, .effect = shake()},
     {.button = {1, IGPsaltS, 974, 160}, .key = 'S',
-     .layer = F_PRZL_saltS, .place = {498, 270, 1.33}, .effect = shake(4), .flash = {875, 110}},
+     .layer = F_PRZL_saltS, .place = {498, 270, 1.33}, .effect = shake(4)},
     {.button = {2, IGPbutterS, 974, 250}, .key = 'B',
-     .layer = F_PRZL_butterS, .place = {505, 272, 1.33}, .effect = spread, .flash = {1075, 110}},
+     .layer = F_PRZL_butterS, .place = {505, 272, 1.33}, .effect = spread},
 };
 // clang-format on
 
@@ -33,11 +33,16 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture basket[] = {
     {FsteelbaseS, {520, 400, 1.3}}, {FpapertrayS, {520, 325, 1.3}}, {F_PRZL_pretzelS, {505, 272, 1.33}}};
-constexpr Task tasks[] = {{.type = 3, .frame = Frame::small_right, .quiet = true, .behind = basket}};
+constexpr Task tasks[] = {{.frame = Frame::small_right, .quiet = true, .behind = basket}};
 constexpr Choice choices[] = {{1, 6, BARpretzel_PRZL_S}};
 
-const Dish pretzels{
-    .number = 3, .choices = choices, .tasks = tasks, .items = items, .recipes = recipes, .trash = 1, .rats = 0.5};
+const Dish pretzels{.number = food::pretzel,
+                    .choices = choices,
+                    .tasks = tasks,
+                    .items = items,
+                    .recipes = recipes,
+                    .trash = 1,
+                    .rats = 0.5};
 }  // namespace
 
 PRZL_barO::PRZL_barO() : Order(pretzels) {}

@@ -1,9 +1,9 @@
-#include "stations/standard/salad.h"
+#include "foods/salad.h"
 
 namespace {
 using namespace salad;
 
-const Known<SLAD_barO> known{"SLAD_barO", 82};
+const Known<SLAD_barO> known{"SLAD_barO", station::salad};
 
 enum : unsigned { dressing = 1 };
 
@@ -19,21 +19,21 @@ constexpr Effect drop(int bits, int kind) { return {.bits = bits, .kind = kind, 
 // clang-format off
 constexpr Item items[] = {
     {.button = {1, IGPranchS, 889, 95}, .key = 'R', .groups = dressing, .below = {1, dressing},
-     .layer = F_SLAD_ranchS, .place = {520, 270}, .effect = pour(white), .flash = {875, 110}},
+     .layer = F_SLAD_ranchS, .place = {520, 270}, .effect = pour(white)},
     {.button = {2, IGPthousandislandS, 889, 185}, .key = 'T', .star = 2, .groups = dressing, .below = {1, dressing},
-     .layer = F_SLAD_thousandS, .place = {520, 270}, .effect = pour(rgb(230, 177, 139)), .flash = {1075, 110}},
+     .layer = F_SLAD_thousandS, .place = {520, 270}, .effect = pour(rgb(230, 177, 139))},
     {.button = {3, IGPvinegaretteS, 974, 95}, .key = 'V', .star = 3, .groups = dressing, .below = {1, dressing},
-     .layer = F_SLAD_vinaigretteS, .place = {520, 270}, .effect = pour(yellow), .flash = {875, 170}},
+     .layer = F_SLAD_vinaigretteS, .place = {520, 270}, .effect = pour(yellow)},
     {.button = {4, IGPshredcheeseS, 974, 185}, .key = 'C',
-     .layer = F_SLAD_cheeseS, .place = {520, 270}, .effect = drop(2, 5), .flash = {1075, 170}},
+     .layer = F_SLAD_cheeseS, .place = {520, 270}, .effect = drop(2, 5)},
     {.button = {7, IGPsaladgrpmushtomS, 889, 455}, .key = 'M',
-     .layer = F_SLAD_mushroomtomatoS, .key_layer = F_SLAD_mushroomtomatokeyS, .place = {520, 270, 1.3}, .effect = drop(1, 4), .flash = {875, 350}},
+     .layer = F_SLAD_mushroomtomatoS, .key_layer = F_SLAD_mushroomtomatokeyS, .place = {520, 270, 1.3}, .effect = drop(1, 4)},
     {.button = {5, IGPsaladbaconcruS, 889, 275}, .key = 'B',
-     .layer = F_SLAD_baconcroutonS, .key_layer = F_SLAD_baconcroutonkeyS, .place = {520, 270, 1.3}, .effect = drop(2, 1), .flash = {875, 230}},
+     .layer = F_SLAD_baconcroutonS, .key_layer = F_SLAD_baconcroutonkeyS, .place = {520, 270, 1.3}, .effect = drop(2, 1)},
     {.button = {8, IGPsaladgrpcarcubrS, 889, 545}, .key = 'G',
-     .layer = F_SLAD_carrotgreensS, .key_layer = F_SLAD_carrotgreenskeyS, .place = {520, 270, 1.3}, .effect = drop(2, 6), .flash = {875, 410}},
+     .layer = F_SLAD_carrotgreensS, .key_layer = F_SLAD_carrotgreenskeyS, .place = {520, 270, 1.3}, .effect = drop(2, 6)},
     {.button = {6, IGPsaladgrppeponionS, 889, 365}, .key = 'O',
-     .layer = F_SLAD_onionpepperS, .key_layer = F_SLAD_onionpepperkeyS, .place = {520, 270, 1.3}, .effect = drop(1, 12), .flash = {875, 290}},
+     .layer = F_SLAD_onionpepperS, .key_layer = F_SLAD_onionpepperkeyS, .place = {520, 270, 1.3}, .effect = drop(1, 12)},
 };
 
 constexpr Recipe recipes[] = {
@@ -67,10 +67,10 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture bowl[] = {{FwoodcuttingboardS, {520, 390, 1.3}}, {F_SLAD_saladbowlS, {520, 285, 1.3}}};
-constexpr Task tasks[] = {{.type = 8, .behind = bowl}};
+constexpr Task tasks[] = {{.behind = bowl}};
 constexpr Choice choices[] = {{1, 12, BARsalad1_SLAD_S}, {1, 18, BARsalad2_SLAD_S}, {1, 24, BARsalad3_SLAD_S}};
 
-const Dish salads{.number = 8,
+const Dish salads{.number = food::salad,
                   .choices = choices,
                   .tasks = tasks,
                   .items = items,

@@ -1,5 +1,5 @@
 #pragma once
-#include "stations/common/order.h"
+#include "stations/order.h"
 
 namespace beer {
 enum { tap };
@@ -15,7 +15,6 @@ struct BEER_barO : Order {
   void step() override;
   void entered() override;
   int judge() const override;
-  void pressed_anywhere(const Touch&) override;
   void key_pressed(int key) override;
   void draw_work(Canvas&) override;
   void draw_ticket(Canvas&) override;

@@ -1,13 +1,13 @@
-#include "stations/common/station.h"
+#include "stations/station.h"
 
 #include <algorithm>
 #include <utility>
 
 #include "engine/canvas.h"
 #include "engine/sound.h"
-#include "stations/common/bursts.h"
-#include "stations/common/effects.h"
-#include "stations/common/panel.h"
+#include "stations/bursts.h"
+#include "stations/effects.h"
+#include "stations/panel.h"
 
 // Arriving, waiting, leaving
 
@@ -30,14 +30,11 @@ void Station::step() {
   if (Lstatusvar < Status::leaving && Lalphaupvar < 1) Lalphaupvar += 0.1;
   if (Lstatusvar == Status::leaving && Lalphaupvar > 0) Lalphaupvar -= 0.1;
   if (depth < 50) depth = is_open() ? open_depth : settled_depth;
-  for (Layer& layer : layers_) {
+  for (Layer& layer : layers) {
     layer.bounce.step();
     if (layer.wobble > 0) --layer.wobble;
   }
-  if (!stage.finger_down()) {  // it may have been lifted during a pause
-    swiped_ = -1;
-    swiped_far_ = false;
-  }
+  if (!stage.finger_down(finger_)) swiped_ = -1;  // it may have been lifted during a pause
   if (cloud_ > 0) cloud_ -= 0.1;
   Lbeacon2var.step();
   if (is_open()) smoke();
@@ -86,8 +83,33 @@ void Station::destroyed() {
 
 // At the counter
 
-void Station::tapped(By by) {
-  if (Lstatusvar == Status::waiting && Gfoodbeingpreppedvar == 0) open(0, by);
+Station* open_station() {
+  const auto* panel = oldest<MENUBUTTON_creatorO>();
+  return panel ? panel->station : nullptr;
+}
+
+template <class Action>
+static void every_station(Action action) {
+  for (const auto& one : stage.instances())
+    if (auto* station = dynamic_cast<Station*>(one.get()); station && station->alive()) action(*station);
+}
+
+const Station* bar_at(Point room) {
+  const Station* found = nullptr;
+  every_station([&](const Station& one) {
+    if (one.shape().holds(room)) found = &one;
+  });
+  return found;
+}
+
+// What the hand takes hold of at the counter may lie over the bars of other orders.
+void Station::pressed(const Touch& touch) {
+  const Station* open = open_station();
+  if (!open || open == this || !open->wants(touch)) tapped();
+}
+
+void Station::tapped() {
+  if (Lstatusvar == Status::waiting && Gfoodbeingpreppedvar == 0) open(0);
   if (!is_open()) depth = settled_depth;
 }
 
@@ -99,17 +121,15 @@ void Station::take_place() {
   depth = settled_depth;
 }
 
-void Station::open(int task, By by) {
+void Station::open(int task) {
   take_place();
   Gfoodbeingpreppedvar = 1;
   depth = open_depth;
   task_ = task;
   done_ = false;
+  laid_.clear();
   opened_in_ = stage.frames();
-  if (by == By::touch) {
-    GTIfoodtypevar = tasks[task].type;
-    create<MENUBUTTON_creatorO>().station = this;
-  }
+  create<MENUBUTTON_creatorO>().station = this;
   enter(tasks[task].status);
 }
 
@@ -133,15 +153,16 @@ bool Station::takes(int item, By) const {
 }
 
 void Station::act(int item, By by) {
-  if (!just_opened() && accepts(item, by)) put(item, by);
+  if (just_opened() || !is_open() || done_) return;
+  takes(item, by) ? put(item, by) : refused(item, by);
 }
 
 void Station::put(int item, By by) {
   if (item == ticket) {
     done_ = true;
     if (task().lid) {
-      lay(ticket, task().lid);
-      click();
+      lay({ticket, task().lid});
+      answer(ticket, by);
     }
     by == By::touch ? void(alarm[9] = task().closing) : end_task();
     return;
@@ -149,12 +170,22 @@ void Station::put(int item, By by) {
   const Item& one = items[item];
   if (one.held) return;
   on_[item] = one.most > 0 && on(item) == one.most ? one.again : on(item) + 1;
-  if (one.uses >= 0) --on_[one.uses];
-  if (one.layer) lay(item, by == By::key && one.key_layer ? one.key_layer : one.layer);
-  sizzle();
-  if (task().cloud.sprite && !one.tool) cloud_ = 1;
-  show(one.effect, one.button.page == flashing_page_ ? one.flash : Point{});
-  click();
+  laid_.push_back(item);
+  if (one.uses >= 0) use_up(one.uses);
+  if (one.layer) {
+    lay({item, by == By::key && one.key_layer ? one.key_layer : one.layer, one.place});
+    sizzle();
+  }
+  if (task().cloud.sprite && one.button.number > 0) cloud_ = 1;
+  show(one.effect, {landed_.x, landed_.y});
+  flash_button(item);
+  answer(item, by);
+}
+
+void Station::use_up(int item) {
+  --on_[item];
+  const auto last = std::ranges::find(layers.rbegin(), layers.rend(), item, &Layer::item);
+  if (last != layers.rend()) layers.erase(std::next(last).base());
 }
 
 void Station::alarm9() { end_task(); }
@@ -170,7 +201,7 @@ void Station::clear_counter() const {
   remove_panel();
 }
 
-void Station::click() {
+void Station::answer(int, By) {
   if (std::exchange(clicked_in_, stage.frames()) == stage.frames()) return;  // once for all the keys of a frame
   constexpr Sound placing[] = {ingredientplacegood4SND, ingredientplacegood1SND, ingredientplacegood2SND,
                                ingredientplacegood3SND};
@@ -178,36 +209,37 @@ void Station::click() {
   play(ingredientbuttonSND);
 }
 
-void Station::show(const Effect& effect, Point flash) const {
+void Station::show(const Effect& effect, Point landed) const {
   if (effect.sound) play(effect.other_sound && random(2) < 1 ? effect.other_sound : effect.sound);
-  throw_drops(effect.drops, effect.colour, effect.area);
-  throw_bits(effect.bits, effect.kind, effect.area);
-  if (flash != Point{}) create<GFXlitupbuttonO>(flash.x, flash.y);
+  Area area = effect.area;
+  if (area.at_layer) area.x += landed.x, area.y += landed.y;
+  throw_drops(effect.drops, effect.colour, area);
+  throw_bits(effect.bits, effect.kind, area);
 }
 
-// Stacked layers fill the slots in the order in which they go on, and the last slot belongs to the lid. Others have
-// their own place and lie in the order of the table.
-void Station::lay(int item, Sprite picture) {
-  const auto slots = task().slots;
-  if (slots.empty()) {
-    const auto above = std::ranges::upper_bound(layers_, item, {}, &Layer::item);
-    layers_.insert(above, {item, picture, items[item].place});
-    return;
+// Layers without a place of their own fill the slots in the order in which they go on, and the last slot belongs to the
+// lid. The others lie in the order of the table.
+void Station::lay(Layer layer) {
+  if (layer.place == Place{}) {
+    const auto taken = std::size_t(std::ranges::count_if(layers, &Layer::stacked));
+    if (taken + (task().lid && layer.item != ticket) >= task().slots.size()) return;
+    layer.place = task().slots[taken];
+    layer.stacked = true;
   }
-  const auto kept_free = task().lid && item != ticket ? 1 : 0;
-  if (layers_.size() + kept_free < slots.size()) layers_.push_back({item, picture, slots[layers_.size()]});
+  landed_ = layer.place;
+  const auto rank = [](const Layer& one) { return std::pair{one.place.height, one.stacked ? -1 : one.item}; };
+  layers.insert(std::ranges::upper_bound(layers, rank(layer), {}, rank), layer);
 }
 
 // A pot boils as soon as something is in it, and steams all the time. On the grill each layer hisses when it goes on,
 // and then the layers smoke in turn.
 void Station::sizzle() const {
-  const bool is_first = layers_.size() == 1;
+  const bool is_first = laid_.size() == 1;
   if (is_first && task().steam.width > 0) play_looped(SboilloopSND);
   if (!task().grill) return;
   if (is_first) play_looped(SgrillfoodloopSND);
   play(SgrillfoodhitSND);
-  const Place& spot = layers_.back().place;
-  create<GFXgrillsmokewhiteO>(spot.x, spot.y - 20);
+  create<GFXgrillsmokewhiteO>(landed_.x, landed_.y - 20);
 }
 
 void Station::smoke() {
@@ -216,24 +248,30 @@ void Station::smoke() {
   if (pot.width > 0 && smoke_cycle_ % 9 == 5) create<GFXboilsmokewhiteO>(pot.x + random(pot.width), pot.y);
   if (!task().grill) return;
   int turn = 0;
-  for (const Layer& layer : layers_)
+  for (const Layer& layer : layers)
     if (smoke_cycle_ % 21 == std::min(turn += 5, 20))
       create<GFXgrillsmokewhiteO>(layer.place.x - 20 + random(40), layer.place.y - 20);
 }
 
 // Fingers and keys
 
+bool Station::wants(const Touch& touch) const {
+  return std::ranges::any_of(item_numbers(),
+                             [&](int item) { return area(item).holds(touch.room) && accepts(item, By::touch); });
+}
+
 void Station::pressed_anywhere(const Touch& touch) {
   const Box bar = shape(), number{0, bar.top, std::min(bar.left, furthest_x), bar.bottom};
   if (!is_open() && number.holds(touch.room)) return pressed(touch);  // as good as the bar beside it
-  if (touch.finger != Finger::left || just_opened()) return;
+  if (just_opened()) return;
   for (int i : item_numbers()) {
-    const Item& one = items[i];
-    if (!one.touch.holds(touch.room)) continue;
-    if (one.swipe == Point{}) {
+    if (!area(i).holds(touch.room)) continue;
+    if (items[i].swipe == Point{}) {
       act(i, By::touch);
     } else if (accepts(i, By::touch)) {
       swiped_ = i;
+      swiped_far_ = false;
+      finger_ = touch.finger;
       swipe_from_ = touch.room;
       grabbed(i);
     }
@@ -241,7 +279,7 @@ void Station::pressed_anywhere(const Touch& touch) {
 }
 
 void Station::held_anywhere(const Touch& touch) {
-  if (touch.finger != Finger::left || swiped_ < 0 || swiped_far_) return;
+  if (touch.finger != finger_ || swiped_ < 0 || swiped_far_) return;
   const Point way = touch.room - swipe_from_, far = items[swiped_].swipe;
   if (way.x * far.x + way.y * far.y <= far.x * far.x + far.y * far.y) return;
   swiped_far_ = true;
@@ -252,34 +290,36 @@ bool Station::held(int item, By by) const {
   if (just_opened() || !accepts(item, by)) return false;
   const Item& one = items[item];
   if (by == By::key) return stage.key_held(one.key);
-  if (one.swipe != Point{}) return swiped_ == item && swiped_far_;
-  return stage.finger_down() && one.touch.holds(stage.pointer().room);
+  if (one.swipe != Point{}) return swiped_ == item && swiped_far_ && stage.finger_down(finger_);
+  const bool is_touched = stage.finger_down(Finger::left) || stage.finger_down(Finger::right);
+  return is_touched && area(item).holds(stage.pointer().room);
 }
 
 void Station::key_pressed(int key) {
   if (key == Key::enter) act(ticket, By::key);
   for (int i : item_numbers())
     if (items[i].key == key) act(i, By::key);
-  turn_flashes(key);
+  if (is_open() && (key == Key::right || key == Key::left || key == Key::space))
+    every<MENUBUTTON_creatorO>([](auto& panel) { panel.turn_page(); });
   const int row = int(Lwhichprepstationvar);
-  if (row > 0 && (key == '0' + row || key == Key::pad_0 + row)) tapped(By::key);
+  if (row > 0 && (key == '0' + row || key == Key::pad_0 + row)) tapped();
   if (!is_open()) depth = settled_depth;
-}
-
-// Where the buttons need two pages, only the flashes of one are seen, and the keys choose which.
-void Station::turn_flashes(int key) {
-  const bool forward = key == Key::right, back = key == Key::left || key == Key::space;
-  if (!is_open() || !has_pages() || !(forward || back)) return;
-  if (flashing_page_ == (forward ? 2 : 1)) play(ingredientpageturnSND);
-  flashing_page_ = 3 - flashing_page_;
 }
 
 // Looks
 
+// The bars of the orders that wait lie over the large pictures of the one that is open, so that nothing hides them.
 void Station::draw(Canvas& canvas) {
-  if (is_open()) canvas.draw(Background(GScounterimage), {0, 600 - GYandroidvar});
+  if (!is_open()) {
+    if (!open_station()) draw_bar(canvas);
+    return;
+  }
+  canvas.draw(Background(GScounterimage), {0, 600 - GYandroidvar});
+  draw_base(canvas);
+  every_station([&](Station& other) {
+    if (!other.is_open()) other.draw_bar(canvas);
+  });
   draw_bar(canvas);
-  if (!is_open()) return;
   canvas.draw(BARcurrentorder_S, position(), {.opacity = Lalphaupvar});
   draw_work(canvas);
   draw_ticket(canvas);
@@ -298,15 +338,36 @@ void Station::draw_cloud(Canvas& canvas) const {
 
 void Station::draw_bar(Canvas& canvas) { canvas.draw(sprite, position(), {.opacity = Lalphaupvar}); }
 
+void Station::draw_base(Canvas& canvas) {
+  for (const auto& [sprite, place] : task().behind) canvas.draw(sprite, {place.x, place.y}, {.scale = place.scale});
+}
+
 void Station::draw_work(Canvas& canvas) {
-  const auto draw = [&](const Picture& picture) {
-    canvas.draw(picture.sprite, {picture.place.x, picture.place.y}, {.scale = picture.place.scale});
-  };
-  for (const Picture& picture : task().behind) draw(picture);
-  const bool rocks = task().rocks;
-  for (const Layer& layer : layers_)
-    canvas.draw(layer.picture, {layer.place.x, layer.place.y + (rocks ? 0 : layer.bounce.offset)},
-                {.scale = layer.place.scale, .angle = rocks ? layer.angle() : 0});
-  for (const Picture& picture : task().before) draw(picture);
+  for (const Layer& layer : layers) draw_layer(canvas, layer);
+  for (const auto& [sprite, place] : task().before) canvas.draw(sprite, {place.x, place.y}, {.scale = place.scale});
   draw_cloud(canvas);
+}
+
+void Station::draw_layer(Canvas& canvas, const Layer& layer) const {
+  const double bounce = layer.bounce.offset, wobble = layer.angle();
+  Point place{layer.place.x, layer.place.y};
+  double angle = layer.turn;
+  switch (task().landing) {
+    case Landing::bounce:
+      place.y += bounce;
+      break;
+    case Landing::slide:
+      place.x -= bounce;
+      break;
+    case Landing::rock:
+      angle += wobble;
+      break;
+    case Landing::shake:
+      place.y += 0.75 * wobble;
+      break;
+    case Landing::still:
+      break;
+  }
+  canvas.draw(layer.picture, place,
+              {.scale = layer.place.scale, .angle = angle, .colour = layer.colour, .opacity = layer.opacity});
 }

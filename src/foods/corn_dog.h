@@ -1,5 +1,5 @@
 #pragma once
-#include "stations/common/order.h"
+#include "stations/order.h"
 
 namespace corn_dog {
 enum { ketchup, mustard };

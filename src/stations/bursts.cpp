@@ -1,7 +1,8 @@
-#include "stations/common/bursts.h"
+#include "stations/bursts.h"
 
 #include <algorithm>
 
+#include "core/career_names.h"
 #include "core/mode.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -47,7 +48,7 @@ void speak(const Voices& voices) {
 }  // namespace
 
 void end_combo() {
-  GEXextra1var = std::max(GEXextra1var, GTperfectcombosvar);
+  today::best_combo = std::max(today::best_combo, GTperfectcombosvar);
   if (GTperfectcombosvar > 1) {
     if (!is_extra_event()) play(combolockedSND);
     GTflashcombo1var = 1.5;
@@ -63,7 +64,7 @@ void GFXperfectfoodO::created() {
   speak(happy);
   play(coindropSND);
   if (!is_for_real()) return;
-  ++GT_GEXextra3var;
+  ++today::perfect_orders;
   ++GTBDgoodcustomervar;
   ++GTperfectcombosvar;
 }
@@ -73,7 +74,7 @@ void GFXaveragefoodO::created() {
   speak(mild);
   play(coindropSND);
   end_combo();
-  ++GT_GEXextra4var;
+  ++today::average_orders;
   const bool only_perfect_counts = GSCcatering4var == 100 || GSCcatering7var == 100;
   if (is_catering() && !only_perfect_counts) ++GTBDgoodcustomervar;
   if (is_extra_event() && !is_catering()) ++GTBDbadcustomervar;
@@ -85,7 +86,7 @@ void GFXbadfoodO::created() {
   speak(angry);
   end_combo();
   if (!is_for_real()) return;
-  ++GT_GEXextra5var;
+  ++today::bad_orders;
   ++GTBDbadcustomervar;
 }
 

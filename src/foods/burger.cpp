@@ -1,26 +1,26 @@
-#include "stations/standard/burger.h"
+#include "foods/burger.h"
 
 namespace {
 using namespace burger;
 
-const Known<BUGR_barO> known{"BUGR_barO", 73};
+const Known<BUGR_barO> known{"BUGR_barO", station::burger};
 
 enum : unsigned { patty = 1 };
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPburgermeatS, 974, 160}, .key = 'M', .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawmeatS, .flash = {875, 110}},
-    {.button = {2, IGPburgerchickenS, 974, 250}, .key = 'K', .star = 5, .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawchickenS, .flash = {1075, 110}},
+    {.button = {1, IGPburgermeatS, 974, 160}, .key = 'M', .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawmeatS},
+    {.button = {2, IGPburgerchickenS, 974, 250}, .key = 'K', .star = 5, .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawchickenS},
 
-    {.button = {1, IGPburgermeatS, 889, 100}, .key = 'M', .task = 1, .most = 0, .uses = raw_meat, .layer = F_BUGR_meatS, .flash = {875, 110}},
-    {.button = {2, IGPburgerlettuceS, 889, 190}, .key = 'L', .task = 1, .layer = F_BUGR_lettuceS, .flash = {875, 170}},
-    {.button = {3, IGPbaconstripsS, 889, 280}, .key = 'B', .task = 1, .most = 2, .layer = F_BUGR_baconS, .flash = {875, 230}},
-    {.button = {4, IGPburgercheeseS, 889, 370}, .key = 'C', .task = 1, .most = 2, .layer = F_BUGR_cheeseS, .flash = {875, 290}},
-    {.button = {5, IGPburgerchickenS, 974, 100}, .key = 'K', .task = 1, .star = 5, .most = 0, .uses = raw_chicken, .layer = F_BUGR_chickenS, .flash = {1075, 110}},
-    {.button = {6, IGPburgerpicklesS, 974, 190}, .key = 'P', .task = 1, .star = 2, .layer = F_BUGR_picklesS, .flash = {1075, 170}},
-    {.button = {7, IGPburgeronionsS, 974, 280}, .key = 'O', .task = 1, .star = 3, .layer = F_BUGR_onionsS, .flash = {1075, 230}},
-    {.button = {8, IGPburgerswissS, 974, 370}, .key = 'S', .task = 1, .star = 4, .layer = F_BUGR_swissS, .flash = {1075, 290}},
-    {.button = {9, IGPburgertomatoesS, 974, 460}, .key = 'T', .task = 1, .layer = F_BUGR_tomatoesS, .flash = {875, 350}},
+    {.button = {1, IGPburgermeatS, 889, 100}, .key = 'M', .task = 1, .most = 0, .uses = raw_meat, .layer = F_BUGR_meatS},
+    {.button = {2, IGPburgerlettuceS, 889, 190}, .key = 'L', .task = 1, .layer = F_BUGR_lettuceS},
+    {.button = {3, IGPbaconstripsS, 889, 280}, .key = 'B', .task = 1, .most = 2, .layer = F_BUGR_baconS},
+    {.button = {4, IGPburgercheeseS, 889, 370}, .key = 'C', .task = 1, .most = 2, .layer = F_BUGR_cheeseS},
+    {.button = {5, IGPburgerchickenS, 974, 100}, .key = 'K', .task = 1, .star = 5, .most = 0, .uses = raw_chicken, .layer = F_BUGR_chickenS},
+    {.button = {6, IGPburgerpicklesS, 974, 190}, .key = 'P', .task = 1, .star = 2, .layer = F_BUGR_picklesS},
+    {.button = {7, IGPburgeronionsS, 974, 280}, .key = 'O', .task = 1, .star = 3, .layer = F_BUGR_onionsS},
+    {.button = {8, IGPburgerswissS, 974, 370}, .key = 'S', .task = 1, .star = 4, .layer = F_BUGR_swissS},
+    {.button = {9, IGPburgertomatoesS, 974, 460}, .key = 'T', .task = 1, .layer = F_BUGR_tomatoesS},
 };
 
 constexpr Recipe recipes[] = {
@@ -86,15 +86,14 @@ constexpr auto stack = [] {
 
 constexpr Task tasks[] = {
     {.status = 1,
-     .type = 18.1,
      .frame = Frame::small_right,
      .hint = taptickettocookS,
      .ends = {1, patty},
      .grill = true,
-     .rocks = true,
+     .landing = Landing::rock,
      .behind = grill,
      .slots = spots},
-    {.status = 3, .type = 18.3, .linger = 15, .rocks = true, .behind = board, .slots = stack, .lid = F_BUGR_buntopS},
+    {.status = 3, .linger = 15, .landing = Landing::rock, .behind = board, .slots = stack, .lid = F_BUGR_buntopS},
 };
 constexpr Choice choices[] = {{1, 12, BARburger1_BUGR_S},
                               {1, 18, BARburger2_BUGR_S},
@@ -102,7 +101,7 @@ constexpr Choice choices[] = {{1, 12, BARburger1_BUGR_S},
                               {1, 30, BARburger4_BUGR_S},
                               {1, 40, BARburger5_BUGR_S}};
 
-const Dish burgers{.number = 18,
+const Dish burgers{.number = food::burger,
                    .choices = choices,
                    .tasks = tasks,
                    .items = items,

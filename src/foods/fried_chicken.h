@@ -1,0 +1,6 @@
+#pragma once
+#include "stations/fryer.h"
+
+struct FCHK_barO : Fryer {
+  FCHK_barO();
+};

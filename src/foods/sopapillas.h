@@ -1,0 +1,10 @@
+#pragma once
+#include "stations/fryer.h"
+
+namespace sopapillas {
+enum { sugar = fryer::first_seasoning };
+}
+
+struct SOPA_barO : Fryer {
+  SOPA_barO();
+};
