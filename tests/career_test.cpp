@@ -112,7 +112,8 @@ TEST(Career, EveryStoredValueReadsBackExactly) {
   load_first_time();
   load_options();
   for (int i = 0; i < career_size; ++i) {
-    if (career_values[i].section[0]) EXPECT_EQ(career[i], saved[i]) << career_values[i].name;
+    const bool is_stored = career_values[i].section[0];
+    EXPECT_TRUE(!is_stored || career[i] == saved[i]) << career_values[i].name;
   }
 }
 
