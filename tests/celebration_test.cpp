@@ -3,8 +3,8 @@
 
 #include "core/career.h"
 #include "core/menu_pages.h"
+#include "core/music_box.h"
 #include "core/rooms.h"
-#include "day/music_director.h"
 #include "menu/art_gallery.h"
 #include "menu/themainmenuO.h"
 #include "play.h"

@@ -4,16 +4,15 @@
 #include <set>
 
 #include "core/career_names.h"
+#include "core/music_box.h"
 #include "core/rooms.h"
-#include "day/music_director.h"
 #include "engine/sound.h"
-#include "events/thespecialeventdayO.h"
 #include "play.h"
 
 namespace {
 
 // The only music that plays; none if there is silence.
-std::string music() {
+std::string music_playing() {
   std::string playing;
   for (const Asset& sound : all_sounds())
     if (std::string_view(sound.name).ends_with("MUS") && is_playing(sound.number)) playing += sound.name;
@@ -25,69 +24,71 @@ struct Music : testing::Test {
   void SetUp() override {
     play.enter(restaurantR);
     create<themusicboxO>();
-    asks(2, 0);
+    music(&themusicboxO::draw_the_days_tracks);
   }
-  void asks(int event, double cue = 0) {
+  void reaches(double cue) {
     GTmusiccuevar = cue;
-    perform<themusicboxO>(event);
+    music(&themusicboxO::follow_the_day);
   }
   int number_of_day_track() {
-    const auto name = music();
+    const auto name = music_playing();
     return name.starts_with("gameplay") ? std::stoi(name.substr(8)) : 0;
   }
 };
 
 TEST_F(Music, FollowsTheClockOfAWorkingDay) {
-  asks(2, 1);
+  reaches(1);
   const auto morning = number_of_day_track();
-  EXPECT_TRUE(morning >= 1 && morning <= 4) << music();
-  asks(2, 2);
-  EXPECT_TRUE(music().starts_with("rh")) << music();
-  asks(2, 3);
-  EXPECT_TRUE(number_of_day_track() >= 5 && number_of_day_track() <= 8) << music();
-  asks(2, 3.5);
-  const auto evening = music();
-  EXPECT_GE(number_of_day_track(), 9) << music();
-  asks(2, 4);
-  EXPECT_TRUE(music().starts_with("rh")) << music();
-  asks(2, 5);
-  EXPECT_EQ(music(), evening);
+  EXPECT_TRUE(morning >= 1 && morning <= 4) << music_playing();
+  reaches(2);
+  EXPECT_TRUE(music_playing().starts_with("rh")) << music_playing();
+  reaches(3);
+  EXPECT_TRUE(number_of_day_track() >= 5 && number_of_day_track() <= 8) << music_playing();
+  reaches(3.5);
+  const auto evening = music_playing();
+  EXPECT_GE(number_of_day_track(), 9) << music_playing();
+  reaches(4);
+  EXPECT_TRUE(music_playing().starts_with("rh")) << music_playing();
+  reaches(5);
+  EXPECT_EQ(music_playing(), evening);
   play_looped(rainloopSND);
-  asks(2, 6);
-  EXPECT_EQ(music(), "");
+  reaches(6);
+  EXPECT_EQ(music_playing(), "");
   EXPECT_FALSE(is_playing(rainloopSND));
 }
 
 TEST_F(Music, PlaysEveryTrackInTurn) {
   std::set<std::string> heard;
   for (int day = 0; day < 200; ++day) {
-    asks(2, 0);
+    music(&themusicboxO::draw_the_days_tracks);
     for (double cue : {1.0, 2.0, 3.0, 3.5, 4.0}) {
-      asks(2, cue);
-      heard.insert(music());
+      reaches(cue);
+      heard.insert(music_playing());
     }
   }
   EXPECT_EQ(heard.size(), 13 + 4);
 }
 
 TEST_F(Music, GoesOnAfterAPause) {
-  asks(2, 3);
-  const auto afternoon = music();
-  asks(4, 0);
-  EXPECT_EQ(music(), "");
-  asks(4, 1);
-  EXPECT_EQ(music(), afternoon);
+  reaches(3);
+  const auto afternoon = music_playing();
+  music(&themusicboxO::pause);
+  EXPECT_EQ(music_playing(), "");
+  music(&themusicboxO::resume);
+  EXPECT_EQ(music_playing(), afternoon);
 }
 
 TEST_F(Music, SwitchedOnDuringTheDayFindsATrack) {
-  asks(15);
+  music(&themusicboxO::fall_silent);
   GOPmusicvar = 0;
-  asks(2, 0);
-  asks(2, 1);
-  EXPECT_EQ(music(), "");
+  music(&themusicboxO::draw_the_days_tracks);
+  reaches(1);
+  EXPECT_EQ(music_playing(), "");
   GOPmusicvar = 1;
-  asks(2, 2);
-  EXPECT_TRUE(music().starts_with("rh")) << music();
+  music(&themusicboxO::resume);
+  EXPECT_TRUE(music_playing().starts_with("gameplay")) << "not only at the next turn of the day";
+  reaches(2);
+  EXPECT_TRUE(music_playing().starts_with("rh")) << music_playing();
 }
 
 TEST_F(Music, OfTheManagementRoomStartsOnceAfterASilence) {
@@ -100,13 +101,13 @@ TEST_F(Music, OfTheManagementRoomStartsOnceAfterASilence) {
     SCOPED_TRACE(one.music);
     Gspecialeventvar = one.mode;
     GTfanfarevar = one.promotion;
-    asks(1);
+    music(&themusicboxO::play_management);
     play.frames(5);
-    asks(1);
+    music(&themusicboxO::play_management);
     play.frames(9);
-    EXPECT_EQ(music(), "");
+    EXPECT_EQ(music_playing(), "");
     play.frames(10);
-    EXPECT_EQ(music(), one.music);
+    EXPECT_EQ(music_playing(), one.music);
   }
 }
 
@@ -125,24 +126,23 @@ TEST_F(Music, JudgesTheDay) {
     GTfanfarevar = one.promotion;
     std::string heard;
     listen([&](Sound sound) { heard += find(sound)->name; });
-    asks(3);
+    music(&themusicboxO::end_day);
     EXPECT_TRUE(heard.starts_with(one.jingle)) << heard;
   }
 }
 
 TEST_F(Music, TellsWhetherAnExtraEventWasWon) {
-  auto& event = create<thespecialeventdayO>();
   struct {
-    double mode, result;
+    double mode;
+    bool won;
     const char* jingle;
-  } const cases[] = {{1, 1, "resultgood"}, {1, 0, "resultbad"}, {2, 1, "icwon"},
-                     {2, -1, "iclost"},    {3, 1, "hfwon"},     {3, 0, "hflost"}};
+  } const cases[] = {{1, true, "resultgood"}, {1, false, "resultbad"}, {2, true, "icwon"},
+                     {2, false, "iclost"},    {3, true, "hfwon"},      {3, false, "hflost"}};
   for (const auto& one : cases) {
     Gspecialeventvar = one.mode;
-    event.LTloseorwinvar = one.result;
     std::string heard;
     listen([&](Sound sound) { heard += find(sound)->name; });
-    asks(6);
+    music(one.won ? &themusicboxO::win_event : &themusicboxO::lose_event);
     EXPECT_TRUE(heard.starts_with(one.jingle)) << heard;
   }
 }

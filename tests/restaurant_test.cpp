@@ -2,10 +2,10 @@
 #include <gtest/gtest.h>
 
 #include "core/career_names.h"
+#include "core/music_box.h"
 #include "core/rooms.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
-#include "day/music_director.h"
 #include "day/skyline.h"
 #include "day/transitions.h"
 #include "engine/sound.h"
@@ -30,8 +30,7 @@ struct Restaurant : testing::Test {
     GTdayfinishedvar = mode > 0 ? 1 : 0;
     play.enter(restaurantR);
     create<themusicboxO>();
-    GTmusiccuevar = 0;
-    perform<themusicboxO>(2);
+    music(&themusicboxO::draw_the_days_tracks);
     play.frames(1);
   }
   backgroundchangeO& backdrop() { return *oldest<backgroundchangeO>(); }

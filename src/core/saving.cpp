@@ -3,6 +3,7 @@
 #include "core/fade.h"
 #include "core/menu_pages.h"
 #include "core/slots.h"
+#include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -32,7 +33,7 @@ void savingthegameO::alarm11() {
     return;
   }
   // an Extra Event has ended: its outcome is still only in memory
-  if (Gspecialeventvar > 0 && GTsaveorloadvar == 2) perform("themainmenuO", 4);
+  if (Gspecialeventvar > 0 && GTsaveorloadvar == 2) save_management();
   destroy();
 }
 

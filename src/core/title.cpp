@@ -4,8 +4,10 @@
 
 #include "core/career_names.h"
 #include "core/labels.h"
+#include "core/music_box.h"
 #include "core/pulse.h"
 #include "core/sound_switches.h"
+#include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -140,7 +142,7 @@ void saveloadmenuO::tap_slot(int number) {
     if (!slot.is_played()) {
       LTmenuvar = Page::welcome;
     } else {
-      create("unloadingbacktomainO");
+      go_to_management();
       Lquittingvar = true;
     }
   }
@@ -150,8 +152,8 @@ void saveloadmenuO::tap_welcome(Point place) {
   if (go_back_button.holds(place)) LTmenuvar = Page::slots;
   if (lets_cook_button.holds(place)) {
     Gloadoncevar = 1;
-    perform("themusicboxO", 0);
-    create("loadingfoodspritesO");
+    music(&themusicboxO::play_lessons);
+    go_to_restaurant();
     Gspecialeventvar = -1;
     Lquittingvar = true;
   }
@@ -165,7 +167,7 @@ void saveloadmenuO::switch_sound() {
 
 void saveloadmenuO::switch_music() {
   GOPmusicvar = GOPmusicvar == 0 ? 1 : 0;
-  perform("themusicboxO", GOPmusicvar == 0 ? 15 : 8);
+  music(GOPmusicvar == 0 ? &themusicboxO::fall_silent : &themusicboxO::play_title);
 }
 
 void saveloadmenuO::alarm1() { end_game(); }

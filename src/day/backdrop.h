@@ -6,6 +6,8 @@ namespace Rain {
 constexpr double light = 0, heavy = 1, over = 2;  // GTrainsizevar
 }
 
+void light_torches();  // beside the counter of a festival
+
 // Stands in the restaurant from beginning to end. The clock sets its alarms 0 to 4, one for each change of the sky, and
 // alarm 7, with which the rain begins.
 struct backgroundchangeO : PauseMenu {

@@ -4,9 +4,9 @@
 #include <algorithm>
 #include <optional>
 
+#include "core/music_box.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
-#include "day/music_director.h"
 #include "day/theworkdayO.h"
 #include "engine/sound.h"
 
@@ -109,7 +109,7 @@ void theworkdayO::alarm2() {
 void theworkdayO::announce(const Occasion& occasion) {
   if (occasion.music > 0) {
     GTmusiccuevar = occasion.music;
-    perform<themusicboxO>(2);
+    music(&themusicboxO::follow_the_day);
   }
   if (occasion.banner > 0) raise_banner(occasion.banner);
   if (occasion.banner == Banner::rush_hour) GTisitrushhourvar = 1;

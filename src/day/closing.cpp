@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "core/career_names.h"
+#include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
 #include "stations/bursts.h"
@@ -76,5 +77,5 @@ void theworkdayO::alarm7() {
   book_buzz();
   book_visits();
   book_menu_rot();
-  create("makeemailandCHKlistO");
+  begin_evening();
 }

@@ -4,9 +4,11 @@
 #include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
+#include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "core/sound_switches.h"
-#include "day/music_director.h"
+#include "core/ways.h"
+#include "day/transitions.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 
@@ -35,8 +37,8 @@ const Menu& menu() { return is_working_day() ? of_the_day : is_extra_event() ? o
 
 bool may_pause() {
   const double while_open = is_extra_event() ? 1 : 0;
-  return GTokpausevar == 1 && GTdayfinishedvar == while_open && !exists("loadingfoodspritesO") &&
-         !exists("unloadingbacktomainO");
+  return GTokpausevar == 1 && GTdayfinishedvar == while_open && !exists<loadingfoodspritesO>() &&
+         !exists<unloadingbacktomainO>();
 }
 
 // Sound takes the music with it when it goes, not when it comes back.
@@ -83,8 +85,7 @@ void PauseMenu::pause() {
   stop_all_sounds();
   stage.pause_all_but(*this);
   stage.resume(kind_of<themusicboxO>());
-  GTmusiccuevar = 0;
-  perform<themusicboxO>(4);
+  music(&themusicboxO::pause);
   if (!is_practice()) return;
   Gwhichmenuvar = menu_page::buy_foods;
   GTsaveorloadvar = -1;
@@ -94,8 +95,7 @@ void PauseMenu::pause() {
 void PauseMenu::resume() {
   Lpausenowvar = false;
   stage.resume_all();
-  GTmusiccuevar = 1;
-  perform<themusicboxO>(4);
+  music(&themusicboxO::resume);
   if (Lrainloopsndvar) play_looped(rainloopSND);
 }
 
@@ -121,7 +121,7 @@ void PauseMenu::quit() {
 
 void PauseMenu::leave() {
   Lwaitasecvar = true;  // for good
-  create("unloadingbacktomainO");
+  go_to_management();
 }
 
 void PauseMenu::event2() {

@@ -6,9 +6,9 @@
 #include <string>
 
 #include "core/foods.h"
+#include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
-#include "day/music_director.h"
 #include "day/theworkdayO.h"
 
 void start(const QuickDay& day) {
@@ -28,8 +28,7 @@ void start(const QuickDay& day) {
   apply_restaurant_look();
   stage.start(restaurantR);
   create<themusicboxO>();
-  GTmusiccuevar = 0;
-  perform<themusicboxO>(2);
+  music(&themusicboxO::draw_the_days_tracks);
   create<theworkdayO>();
 }
 

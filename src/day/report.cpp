@@ -4,8 +4,8 @@
 #include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/restaurant_look.h"
+#include "core/ways.h"
 #include "day/theworkdayO.h"
-#include "day/transitions.h"
 #include "engine/canvas.h"
 
 namespace {
@@ -13,7 +13,7 @@ constexpr Box continue_button{424, 515, 607, 572};
 constexpr double save = 1;
 
 bool can_continue(const theworkdayO& day) {
-  return GTdayfinishedvar == DayState::report && day.LTnomoreclickvar == 0 && !exists("makeemailandCHKlistO");
+  return GTdayfinishedvar == DayState::report && day.LTnomoreclickvar == 0 && evening_has_ended();
 }
 }  // namespace
 
@@ -61,6 +61,6 @@ void press_report(theworkdayO& day, const Touch& touch) {
   Gwhichmenuvar = menu_page::checklist;
   GTdayfinishedvar = DayState::leaving;
   GTsaveorloadvar = save;
-  create<unloadingbacktomainO>();
+  go_to_management();
   day.LTnomoreclickvar = 1;
 }

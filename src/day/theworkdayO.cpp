@@ -10,7 +10,7 @@
 #include "day/report.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
-#include "stations/tables.h"
+#include "stations/order.h"
 #include "tutorial/slides.h"
 
 namespace {
@@ -91,6 +91,10 @@ void theworkdayO::step() {
 
   if (LTslidevar > 0 && LTwhitefadevar < 1) LTwhitefadevar += 0.05;
   Lbeaconvar.step();
+}
+
+void show_tip() {
+  every<theworkdayO>([](auto& day) { day.alarm[3] = 30; });
 }
 
 void theworkdayO::alarm3() {

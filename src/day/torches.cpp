@@ -83,3 +83,5 @@ const Known<GFXtorchflareO> flare{"GFXtorchflareO"};
 const Known<GFXtorchparticleO> spark{"GFXtorchparticleO"};
 const Known<GFXtorchcreatorO> creator{"GFXtorchcreatorO"};
 }  // namespace
+
+void light_torches() { create<GFXtorchcreatorO>(); }

@@ -4,9 +4,13 @@
 #include "core/foods.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
+#include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "core/saving.h"
+#include "core/ways.h"
+#include "day/backdrop.h"
+#include "day/theworkdayO.h"
 #include "engine/canvas.h"
 
 namespace {
@@ -41,16 +45,15 @@ void set_up_day() {
     GScounterimage = 17;
     GSrestaurantimage = 18;
   }
-  if (Gspecialeventvar == 3) create("GFXtorchcreatorO");
+  if (Gspecialeventvar == 3) light_torches();
 }
 
 void draw_the_days_music() {
   if (Gspecialeventvar != 0) return;
-  GTmusiccuevar = 0;
-  perform("themusicboxO", 2);
+  music(&themusicboxO::draw_the_days_tracks);
 }
 
-void begin_day() { create(is_extra_event() ? "thespecialeventdayO" : "theworkdayO"); }
+void begin_day() { is_extra_event() ? begin_event_day() : void(create<theworkdayO>()); }
 
 constexpr Cue into_restaurant_cues[] = {
     {25, choose_stations}, {30, enter_restaurant}, {40, set_up_day}, {55, draw_the_days_music}, {70, begin_day},
@@ -89,22 +92,9 @@ void end_day() {
   GDampmvar = 1;
 }
 
-// The player may already have gone on from a page that was there from the start.
-void open_page() {
-  if (!is_extra_event()) Gspecialeventvar = 0;
-  if (Gwhichmenuvar == menu_page::on_the_way) {
-    Gwhichmenuvar = menu_page::hub;
-    perform("themainmenuO", 6);  // with the mail beside it
-  }
-  if (Gwhichmenuvar == menu_page::buy_foods && !exists("ICONcreatorO") && !exists("ICONfoodsO")) {
-    create("ICONcreatorO", 590, 170);
-    create("BDcreatorO", 220, 242);
-  }
-}
-
 void reach_management() {
   end_day();
-  open_page();
+  show_management();
 }
 
 constexpr Cue back_to_management_cues[] = {
@@ -112,6 +102,9 @@ constexpr Cue back_to_management_cues[] = {
 };
 
 }  // namespace
+
+void go_to_restaurant() { create<loadingfoodspritesO>(); }
+void go_to_management() { create<unloadingbacktomainO>(); }
 
 loadingfoodspritesO::loadingfoodspritesO() : Fade(into_restaurant_cues) {}
 
@@ -126,7 +119,7 @@ unloadingbacktomainO::unloadingbacktomainO() : Fade(back_to_management_cues) {}
 
 void unloadingbacktomainO::created() {
   Fade::created();
-  if (GTmm30playvar == 0) perform("themusicboxO", 1);
+  if (GTmm30playvar == 0) music(&themusicboxO::play_management);
   GTmm30playvar = 0;
   if (leads_to_hub()) Gwhichmenuvar = menu_page::on_the_way;
   if (GTfooddisplayvar == food::the_chores && Gwhichmenuvar < menu_page::catering) Gwhichmenuvar = menu_page::tutorials;

@@ -3,7 +3,6 @@
 //
 //   auto& bar = create<CDOG_barO>(-200, 105);         count<CDOG_barO>()
 //   every<ICONfoodsO>([](auto& icon) { icon.alarm[4] = 2; });
-//   perform<themusicboxO>(3);                         perform("themusicboxO", 3)   where it may not exist yet
 //   if (auto* day = oldest<theworkdayO>()) day->alarm[3] = 30;
 #pragma once
 #include <functional>

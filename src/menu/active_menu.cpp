@@ -36,13 +36,13 @@ void close_active_menu(themainmenuO& menu) {
   close_gaps();
   if (menu.LTbacktobuzzvar == 1) open_daily_buzz(menu);
   else Gwhichmenuvar = menu_page::hub;
-  menu.event4();
+  menu.save();
 }
 }  // namespace
 
 void open_active_menu(themainmenuO& menu) {
   GT_Mstanorspecvar = 1;
-  menu.event5();
+  menu.find_owned_foods();
   Gwhichmenuvar = menu_page::active_menu;
   create("ICONactiveslotcreatorO", 262, 225 + GTactivemenuandYvar);
   create("ICONcreatorO", 620, 170);

@@ -3,6 +3,8 @@
 
 #include "core/career_names.h"
 #include "core/equipment.h"
+#include "core/mode.h"
+#include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 #include "menu/events.h"
@@ -66,7 +68,24 @@ void check_events() {
 }
 }  // namespace
 
-void themainmenuO::event6() {
+// The player may already have gone on from a page that was there from the start.
+void show_management() {
+  if (!is_extra_event()) Gspecialeventvar = 0;
+  if (Gwhichmenuvar == menu_page::on_the_way) {
+    Gwhichmenuvar = menu_page::hub;
+    every<themainmenuO>([](auto& menu) { menu.put_up_mail(); });
+  }
+  if (Gwhichmenuvar == menu_page::buy_foods && !exists("ICONcreatorO") && !exists("ICONfoodsO")) {
+    create("ICONcreatorO", 590, 170);
+    create("BDcreatorO", 220, 242);
+  }
+}
+
+void save_management() {
+  every<themainmenuO>([](auto& menu) { menu.save(); });
+}
+
+void themainmenuO::put_up_mail() {
   GTmailcountvar = 0;
   for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
   create("ICONemailcreatorO", 625, 200);
@@ -84,7 +103,7 @@ void themainmenuO::created() {
   alarm[5] = 40;
   alarm[7] = 60;
 
-  if (Gwhichmenuvar != menu_page::on_the_way) event6();
+  if (Gwhichmenuvar != menu_page::on_the_way) put_up_mail();
   clear_forecast();
   LTbuzzvar = Gbuzzvar;
   stop(rainloopSND);

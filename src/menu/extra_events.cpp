@@ -1,4 +1,5 @@
 // "Extra Events": three doors, and behind each a list of seven events.
+#include "core/ways.h"
 #include "menu/events.h"
 
 #include <algorithm>
@@ -84,7 +85,7 @@ void enter_events(themainmenuO& menu, int mode) {
   create("loadingspecialeventsO");
 }
 
-void themainmenuO::event10() {
+void themainmenuO::close_festivals() {
   for (int festival = 1; festival <= 12; ++festival)
     if (GSChungryfest(festival) == 100) GSChungryfest(festival) = 0.5;
 }
@@ -103,7 +104,7 @@ void enter_deza_vari(themainmenuO& menu) {
 
 void enter_festivals(themainmenuO& menu) {
   if (no_festivals(menu)) return;
-  menu.event10();
+  menu.close_festivals();
   menu.LunlockHFvar = 0;
   enter_events(menu, festival_family.mode);
 }
@@ -114,8 +115,8 @@ bool events_can_be_played() { return find_kind("thespecialeventdayO"); }
 
 void start(themainmenuO& menu, const EventFamily& family, int event) {
   family.record(event) = 100;
-  menu.event1();
-  create("loadingfoodspritesO");
+  menu.set_up_event();
+  go_to_restaurant();
   menu.LTnomoreclickvar = 1;
 }
 
@@ -124,7 +125,7 @@ void unlock(themainmenuO& menu, int festival) {
   Gmysteryticketsvar -= tickets_for_a_festival;
   GSChungryfest(festival) = 0.5;
   play(CunsureSND);
-  menu.event2();
+  menu.save_festivals();
 }
 
 template <const EventFamily& family>
@@ -157,7 +158,7 @@ bool is_playing(const themainmenuO& menu) { return !is_selling(menu); }
 void leave(themainmenuO& menu) {
   if (!has_settled(menu)) return;
   menu.LTnomoreclickvar = -1;
-  menu.event3();
+  menu.judge_events();
   Gspecialeventvar = 0;
   create("loadingspecialeventsO");
 }

@@ -41,7 +41,7 @@ template <Tab tab>
 void show(themainmenuO& menu) {
   if (tab == Tab::specialty) option::food_order = 0;
   GT_Mstanorspecvar = int(tab);
-  menu.event5();
+  menu.find_owned_foods();
   GTBDdisplayvar = 0;
   menu.Lalphaselect4var = 0.2;
   deal_again();
@@ -125,7 +125,7 @@ void themainmenuO::alarm1() {
 }
 
 // Every food that was ever bought is owned, and two come with the stars.
-void themainmenuO::event5() {
+void themainmenuO::find_owned_foods() {
   progress::foods_owned = 0;
   for (const Food& food : foods) {
     if (!food.is_owned() && (food.track_record > 10 || food.star_level > 1 || food.is_refused())) food.ownership = 0;

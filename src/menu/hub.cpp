@@ -1,5 +1,6 @@
 // "Management": ten tiles, and the mail beside them.
 #include "core/career.h"
+#include "core/ways.h"
 #include "engine/sound.h"
 #include "menu/events.h"
 #include "menu/mail_offers.h"
@@ -21,7 +22,7 @@ void start_day(themainmenuO& menu) {
   menu.LTnomoreclickvar = 1;
   Gspecialeventvar = 0;
   menu.save_soon();
-  create("loadingfoodspritesO");
+  go_to_restaurant();
   if (GDdaystarvar == 1) stop(audiencecheerSND);
 }
 
@@ -30,7 +31,7 @@ bool no_events_yet(const themainmenuO&) { return GSCcatering1var == -1; }
 
 void look_at_standard_foods(themainmenuO& menu) {
   GT_Mstanorspecvar = 1;
-  menu.event5();
+  menu.find_owned_foods();
   GTBDdisplayvar = 0;
 }
 

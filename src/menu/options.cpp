@@ -1,5 +1,6 @@
 // "Options"
 #include "core/career_names.h"
+#include "core/music_box.h"
 #include "engine/device.h"
 #include "engine/ini.h"
 #include "engine/sound.h"
@@ -12,7 +13,7 @@ void step_through(double& option, int choices) { option = option + 1 < choices ?
 void switch_music(themainmenuO&) {
   if (GOPsoundvar != 1) return;
   step_through(GOPmusicvar, 2);
-  perform("themusicboxO", GOPmusicvar == 1 ? 1 : 15);
+  music(GOPmusicvar == 1 ? &themusicboxO::play_management : &themusicboxO::fall_silent);
 }
 
 void switch_sound(themainmenuO&) {
@@ -34,7 +35,7 @@ void visit_twitter(themainmenuO&) { visit("twitter"); }
 
 void leave(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
-  menu.event0();
+  menu.save_options();
 }
 }  // namespace
 

@@ -14,5 +14,5 @@ const Page* find_page(double number) {
 
 void back_to_hub(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
-  menu.event4();
+  menu.save();
 }

@@ -1,5 +1,6 @@
 // The checklist, and the celebration of a new star.
 #include "core/career.h"
+#include "core/music_box.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
 #include "menu/events.h"
@@ -31,7 +32,7 @@ bool opens_hub(const themainmenuO& menu) { return GTfanfarevar == 2 && !opens_ev
 void end_celebration(themainmenuO&) {
   GTfanfarevar = 0;
   Gwhichmenuvar = menu_page::hub;
-  perform("themusicboxO", 1);
+  music(&themusicboxO::play_management);
   lock_mails();
 }
 

@@ -120,11 +120,11 @@ void themainmenuO::forget_confirmations() { Lreclickconfirmvar = Lreclickconfirm
 
 // Saving
 
-void themainmenuO::event0() { save_options_from_menu(); }
+void themainmenuO::save_options() { save_options_from_menu(); }
 
-void themainmenuO::event2() { save_unlocked_festival(); }
+void themainmenuO::save_festivals() { save_unlocked_festival(); }
 
-void themainmenuO::event4() {
+void themainmenuO::save() {
   settle_money();
   save_from_menu();
 }

@@ -66,12 +66,14 @@ struct themainmenuO : Instance {
   void alarm6() override;  // confetti
   void alarm7() override { Lholdonasecvar = 0; }
 
-  void event0() override;   // saves the options
-  void event2() override;   // saves the tickets and the festivals
-  void event4() override;   // saves the career
-  void event5() override;   // every food that was ever bought is owned
-  void event6() override;   // puts up the mail lists
-  void event10() override;  // a festival that was left can be played again
+  void save();
+  void save_options();
+  void save_festivals();    // and the tickets that they cost
+  void find_owned_foods();  // every food that was ever bought is owned
+  void put_up_mail();       // its three lists, beside the tiles of the hub
+  void set_up_event();      // the one that is about to be played
+  void judge_events();      // what was won there may be worth a star
+  void close_festivals();   // one that was left can be played again
 
   bool can_pay(double price) const;
   void charge(double price) { Lmoneydeductvar += price; }

@@ -1,6 +1,8 @@
 // "Tutorials": the eight slides, and practice of the chores.
 #include "core/career.h"
+#include "core/music_box.h"
 #include "core/object_numbers.h"
+#include "core/ways.h"
 #include "engine/canvas.h"
 #include "menu/pages.h"
 #include "menu/screens/screens.h"
@@ -43,9 +45,9 @@ void practice(themainmenuO& menu, double food) {
 }
 
 void themainmenuO::alarm4() {
-  perform("themusicboxO", 0);
+  music(&themusicboxO::play_lessons);
   Gtryoutorpracticevar = 0;
-  create("loadingfoodspritesO");
+  go_to_restaurant();
   Gspecialeventvar = -1;
 }
 

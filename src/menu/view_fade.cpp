@@ -2,6 +2,7 @@
 #include "core/fade.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
+#include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "engine/canvas.h"
 #include "menu/events.h"
@@ -49,7 +50,7 @@ struct loadingspecialeventsO : Fade {
   void created() override {
     Fade::created();
     const bool menu_music_goes_on = Gspecialeventvar == 1 || Gwhichmenuvar == menu_page::catering;
-    if (!menu_music_goes_on) perform("themusicboxO", 1);
+    if (!menu_music_goes_on) music(&themusicboxO::play_management);
     destroy_every("GFXpartystreamersO");
   }
 };

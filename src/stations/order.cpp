@@ -187,7 +187,7 @@ void Order::tip() {
     GTtipdisplayvar = (dish.tip == Tip::small ? small : big)[level - 1];
     GTmoneyaddvar += GTtipdisplayvar;
   }
-  if (auto* day = find_kind("theworkdayO")) stage.for_each(*day, [](Instance& one) { one.alarm[3] = 30; });
+  show_tip();
 }
 
 void Order::lost() {

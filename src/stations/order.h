@@ -8,6 +8,8 @@ struct Food;
 
 enum class Verdict { perfect, average, bad };
 
+void show_tip();  // GTtipdisplayvar, at the foot of the screen
+
 struct Order : Station {
   explicit Order(const Dish& dish);
 

@@ -3,10 +3,12 @@
 #include <algorithm>
 
 #include "core/mode.h"
-#include "day/music_director.h"
+#include "core/music_box.h"
+#include "core/ways.h"
 #include "day/theworkdayO.h"
-#include "day/transitions.h"
 #include "engine/canvas.h"
+#include "foods/burger.h"
+#include "foods/corn_dog.h"
 
 namespace {
 constexpr Box arrow{940, 602, 1024, 668};
@@ -20,8 +22,8 @@ void bring_crowd(theworkdayO& day) { day.alarm[10] = 30; }
 void end_tutorial(theworkdayO&) {
   Gwhichmenuvar = 9.15;
   GTsaveorloadvar = -1;
-  create<unloadingbacktomainO>();
-  perform<themusicboxO>(1);
+  go_to_management();
+  music(&themusicboxO::play_management);
 }
 
 // A lesson without an arrow waits for the player's work at an order.
@@ -174,6 +176,6 @@ void theworkdayO::alarm10() {
   constexpr int orders[] = {burger, burger, corn_dog, corn_dog, burger, burger, corn_dog, burger};
   if (LTburgercountvar <= 8) hand_over(int(LTburgercountvar), orders[int(LTburgercountvar) - 1]);
   ++LTburgercountvar;
-  if (exists("BUGR_barO") || exists("CDOG_barO")) alarm[10] = 12;
+  if (exists<BUGR_barO>() || exists<CDOG_barO>()) alarm[10] = 12;
   else LTslidevar = after_crowd;
 }

@@ -1,10 +1,9 @@
-#include "day/music_director.h"
+#include "core/music_box.h"
 
 #include <span>
 
 #include "core/career_names.h"
 #include "engine/sound.h"
-#include "events/thespecialeventdayO.h"
 
 namespace {
 const Known<themusicboxO> known{"themusicboxO"};
@@ -55,10 +54,10 @@ void themusicboxO::created() {
   loop(plmtitleMUS);
 }
 
-void themusicboxO::event0() { loop(tutorialMUS); }
+void themusicboxO::play_lessons() { loop(tutorialMUS); }
 
-void themusicboxO::event1() { start_soon(0); }
-void themusicboxO::event8() { start_soon(2); }
+void themusicboxO::play_management() { start_soon(0); }
+void themusicboxO::play_title() { start_soon(2); }
 
 void themusicboxO::start_soon(int track) {
   if (!is_on()) return;
@@ -72,14 +71,13 @@ void themusicboxO::alarm2() {
   if (is_on()) play_looped(plmtitleMUS);
 }
 
-void themusicboxO::event2() {
-  if (GTmusiccuevar == 0) draw_the_days_tracks();  // also while music is off: it may come on later
-  if (!is_on()) return;
-  if (GTmusiccuevar > 0) loop(track_of(GTmusiccuevar));
+void themusicboxO::follow_the_day() {
   Lpausesongvar = GTmusiccuevar;
+  if (is_on()) loop(track_of(GTmusiccuevar));
 }
 
 void themusicboxO::draw_the_days_tracks() {
+  Lpausesongvar = 0;
   MUSCplaying1M = one_of(morning);
   MUSCplaying2M = one_of(afternoon);
   MUSCplaying3M = one_of(evening);
@@ -96,22 +94,21 @@ Sound themusicboxO::track_of(double cue) const {
   return {};  // before the opening and after closing
 }
 
-void themusicboxO::event3() {
+void themusicboxO::end_day() {
   const bool good = today::perfect_orders > today::bad_orders && today::chores_missed < 3;
   play_once(GTfanfarevar == 1 ? promotionMUS : one_of(good ? good_day : bad_day));
 }
 
-void themusicboxO::event4() {
-  if (GTmusiccuevar == 0) return silence();
+void themusicboxO::pause() { silence(); }
+
+void themusicboxO::resume() {
   if (is_on()) set_loudness(1);
   loop(Gspecialeventvar == 0 ? track_of(Lpausesongvar) : mode().restaurant);
 }
 
-void themusicboxO::event5() { loop(mode().restaurant); }
+void themusicboxO::play_event() { loop(mode().restaurant); }
 
-void themusicboxO::event6() {
-  const auto* event = oldest<thespecialeventdayO>();
-  play_once(one_of(event && event->LTloseorwinvar == 1 ? mode().won : mode().lost));
-}
+void themusicboxO::win_event() { play_once(one_of(mode().won)); }
+void themusicboxO::lose_event() { play_once(one_of(mode().lost)); }
 
-void themusicboxO::event15() { stop_all_sounds(); }
+void themusicboxO::fall_silent() { stop_all_sounds(); }

@@ -1,0 +1,12 @@
+// The ways between the rooms, for everybody who takes one. What a room does there is written in its own folder.
+#pragma once
+
+void go_to_restaurant();  // for every kind of day
+void go_to_management();  // from any day, or from the title with a saved career; GTsaveorloadvar says what that does
+
+void begin_event_day();  // in the restaurant, instead of a working day
+void show_management();  // its room has come into view
+void save_management();  // if it is there
+
+void begin_evening();  // after a working day: the checklist is judged, and the mail is written
+bool evening_has_ended();
