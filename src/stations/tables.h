@@ -1,6 +1,7 @@
 // What the tables of a station are made of. A food is a page of them: what can be done at the counter, the recipes that
 // ask for it, and what it costs and earns. corn_dog.cpp is the shortest one.
 #pragma once
+#include <algorithm>
 #include <array>
 #include <initializer_list>
 #include <span>
@@ -101,8 +102,11 @@ struct Wants {
   std::array<signed char, 32> order{};  // the items as the recipe names them; -1: no more
   constexpr Wants(std::initializer_list<int> items = {}) {
     order.fill(-1);
-    auto* next = order.begin();
-    for (int item : items) ++count[std::size_t(item)], *next++ = static_cast<signed char>(item);
+    for (int item : items) add(item);
+  }
+  constexpr void add(int item) {
+    ++count[std::size_t(item)];
+    *std::ranges::find(order, -1) = static_cast<signed char>(item);
   }
 };
 struct Recipe {

@@ -1,0 +1,11 @@
+#pragma once
+#include "stations/order.h"
+
+namespace kabob {
+enum { tomato, beef, chicken, green_pepper, red_pepper, onion, pineapple, squash, zucchini, mushroom };
+}
+
+struct KBOB_barO : Order {
+  KBOB_barO();
+  int judge() const override;
+};
