@@ -179,7 +179,7 @@ void Station::put(int item, By by) {
   if (task().cloud.sprite && one.button.number > 0) cloud_ = 1;
   show(one.effect, {landed_.x, landed_.y});
   flash_button(item);
-  answer(item, by);
+  if (one.clicks) answer(item, by);
 }
 
 void Station::use_up(int item) {
@@ -260,6 +260,8 @@ bool Station::wants(const Touch& touch) const {
                              [&](int item) { return area(item).holds(touch.room) && accepts(item, By::touch); });
 }
 
+bool Station::may_grab(int item) const { return accepts(item, By::touch); }
+
 void Station::pressed_anywhere(const Touch& touch) {
   const Box bar = shape(), number{0, bar.top, std::min(bar.left, furthest_x), bar.bottom};
   if (!is_open() && number.holds(touch.room)) return pressed(touch);  // as good as the bar beside it
@@ -268,7 +270,7 @@ void Station::pressed_anywhere(const Touch& touch) {
     if (!area(i).holds(touch.room)) continue;
     if (items[i].swipe == Point{}) {
       act(i, By::touch);
-    } else if (accepts(i, By::touch)) {
+    } else if (is_open() && may_grab(i)) {
       swiped_ = i;
       swiped_far_ = false;
       finger_ = touch.finger;
@@ -282,6 +284,7 @@ void Station::held_anywhere(const Touch& touch) {
   if (touch.finger != finger_ || swiped_ < 0 || swiped_far_) return;
   const Point way = touch.room - swipe_from_, far = items[swiped_].swipe;
   if (way.x * far.x + way.y * far.y <= far.x * far.x + far.y * far.y) return;
+  if (!accepts(swiped_, By::touch)) return;  // it may be soon
   swiped_far_ = true;
   act(swiped_, By::touch);
 }

@@ -54,6 +54,7 @@ struct Station : Instance, Walk {
   virtual void put(int item, By by);          // it goes on; the ticket ends the task
   virtual void answer(int item, By by);       // what is heard of it
   virtual Box area(int item) const { return items[item].touch; }
+  virtual bool may_grab(int item) const;               // whether a finger may begin to draw it
   virtual void grabbed(int) {}                         // a finger has begun to draw it
   virtual void task_done() = 0;                        // judge it, and serve or cook
   virtual void lost() = 0;                             // it went away without having been opened

@@ -60,6 +60,7 @@ struct Item {
   int again = -1;       // once there are the most, the next press begins again with so many; -1: it does nothing
   bool held = false;    // works as long as the finger or the key stays down, and never lies on the dish
   bool tool = false;    // no ingredient: no recipe asks for it, and it can't be wrong
+  bool clicks = true;   // like a button; else only its effect is heard
   unsigned groups = 0;  // what the amounts of other items count it as
   Amount below{};       // only while fewer than these are on
   Amount after{};       // only once these are on
