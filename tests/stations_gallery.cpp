@@ -1,5 +1,3 @@
-#include "core/foods.h"
-#include "day/quick_day.h"
 #include "foods/beer.h"
 #include "foods/burger.h"
 #include "foods/corn_dog.h"
@@ -8,29 +6,9 @@
 #include "foods/pretzel.h"
 #include "foods/salad.h"
 #include "foods/sopapillas.h"
-#include "gallery.h"
-#include "kitchen.h"
+#include "restaurant_scenes.h"
 
 namespace {
-
-void opens_the_restaurant(Kitchen& play) {
-  start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}, .star = 1});
-  for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station::none;
-  play.frames(300);
-  Gcustomerwaitvar = 5000;
-}
-
-void has_two_customers(Kitchen& play) {
-  opens_the_restaurant(play);
-  GThowfarwalkvar = 700;
-  Gcustomerimagevar = customer08bS.number;
-  play.arrives<CDOG_barO>({}, 5);
-  GThowfarwalkvar = 100;
-  Gcustomerimagevar = customer02bS.number;
-  play.arrives<PRZL_barO>({}, 3);
-  play.frames(60);
-}
-
 const ScreenOf<Kitchen> corn_dog_screen{"station-corn-dog", [](Kitchen& play) {
                                           using namespace corn_dog;
                                           has_two_customers(play);

@@ -1,0 +1,38 @@
+#include "foods/chicken_breast.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/sound.h"
+#include "kitchen.h"
+
+using namespace chicken_breast;
+
+TEST(ChickenBreast, WantsExactlySixBlowsAndSeasoning) {
+  struct Case {
+    int blows;
+    bool seasoned;
+    int mistakes;
+  };
+  for (const auto& [blows, seasoned, mistakes] :
+       {Case{6, true, 0}, {5, true, 1}, {7, true, 1}, {6, false, 1}, {0, false, 2}, {20, false, 2}})
+    for (Finger finger : {Finger::left, Finger::right}) {
+      Kitchen play;
+      auto& order = play.arrives<CHKN_barO>();
+      play.opens(order);
+      for (int i = 0; i < blows; ++i) play.taps(room_to_grid({330.0 + 15 * i, 300}), finger);
+      if (seasoned) play.adds(seasoning);
+      play.taps_ticket();
+      EXPECT_EQ(order.Lstrikecountvar, mistakes) << blows << " blows";
+      EXPECT_EQ(play.heard(Stenderizer1SND) + play.heard(Stenderizer2SND), blows);
+    }
+}
+
+TEST(ChickenBreast, IsMissedBesideTheBreast) {
+  Kitchen play;
+  auto& order = play.arrives<CHKN_barO>();
+  play.opens(order);
+  for (Point beside : {Point{320, 300}, {680, 300}, {500, 250}, {500, 390}}) play.taps(room_to_grid(beside));
+  EXPECT_EQ(order.on(blow), 0);
+  for (Point just_on_it : {Point{321, 251}, {679, 389}}) play.taps(room_to_grid(just_on_it));
+  EXPECT_EQ(order.on(blow), 2);
+}

@@ -1,0 +1,39 @@
+// The foods that are made by more than putting things on a dish.
+#include "foods/chicken_breast.h"
+#include "restaurant_scenes.h"
+
+namespace {
+template <class T>
+ScreenOf<Kitchen> at_the_counter(const char* name, double& star_level, int stars, int recipe,
+                                 std::function<void(Kitchen&, T&)> work) {
+  return {name, [=, &star_level](Kitchen& play) {
+            has_two_customers(play);
+            star_level = stars;
+            auto& order = play.arrives<T>(recipe, 2);
+            play.opens(order);
+            work(play, order);
+          }};
+}
+
+void pounds(Kitchen& play, int times) {
+  for (int i = 0; i < times; ++i) play.taps(room_to_grid({400.0 + 35 * i, 300.0 + i % 2 * 30})), play.frames(3);
+}
+const ScreenOf<Kitchen> chicken[] = {
+    at_the_counter<CHKN_barO>("food-chicken-raw", Gchickenbreaststarvar, 1, 1, [](auto&, auto&) {}),
+    at_the_counter<CHKN_barO>("food-chicken-pounded", Gchickenbreaststarvar, 3, 3,
+                              [](auto& play, auto&) { pounds(play, 4); }),
+    at_the_counter<CHKN_barO>("food-chicken-spice", Gchickenbreaststarvar, 3, 3,
+                              [](auto& play, auto&) {
+                                play.frames(20);
+                                play.adds(chicken_breast::seasoning);
+                                play.frames(3);
+                              }),
+    at_the_counter<CHKN_barO>("food-chicken-done", Gchickenbreaststarvar, 3, 3,
+                              [](auto& play, auto&) {
+                                pounds(play, 6);
+                                play.frames(20);
+                                play.adds(chicken_breast::seasoning);
+                                play.frames(13);
+                              }),
+};
+}  // namespace
