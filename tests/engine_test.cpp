@@ -251,7 +251,7 @@ TEST(Text, BreaksAtSignsAndAtTheWidthButNotInsideWords) {
   } cases[] = {
       {"one#two", 0, {"one", "two"}},          {"ham and eggs", 7, {"ham and", "eggs"}},
       {"ham and eggs", 100, {"ham and eggs"}}, {"unbreakable word", 4, {"unbreakable", "word"}},
-      {"a##b#", 0, {"a", "", "b", ""}},        {"", 10, {""}},
+      {"a##b\n", 0, {"a", "", "b", ""}},       {"", 10, {""}},
   };
   for (const auto& [text, wrap, lines] : cases) EXPECT_EQ(break_lines(text, wrap, wide), lines) << text;
 }

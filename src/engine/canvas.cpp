@@ -208,7 +208,7 @@ std::vector<std::string> break_lines(const std::string& text, double wrap,
   std::vector<std::string> lines{""};
   std::size_t at = 0;
   while (at < text.size()) {
-    const std::size_t end = std::min(text.find_first_of(" #", at), text.size());
+    const std::size_t end = std::min(text.find_first_of(" #\n", at), text.size());
     const std::string word = text.substr(at, end - at);
     std::string& line = lines.back();
     if (wrap > 0 && !line.empty() && width(line + word) > wrap) {
@@ -218,7 +218,7 @@ std::vector<std::string> break_lines(const std::string& text, double wrap,
       line += word;
     }
     if (end < text.size() && text[end] == ' ') lines.back() += ' ';
-    if (end < text.size() && text[end] == '#') lines.emplace_back();
+    if (end < text.size() && text[end] != ' ') lines.emplace_back();
     at = end + 1;
   }
   return lines;

@@ -50,7 +50,7 @@ class Canvas {
   Point view_;
 };
 
-// The lines of a text: '#' breaks, and so does a word that would end beyond the wrap width.
+// The lines of a text: '#' and '\n' break, and so does a word that would end beyond the wrap width.
 std::vector<std::string> break_lines(const std::string&, double wrap,
                                      const std::function<double(const std::string&)>& width);
 Point text_size(const std::string&, const Type&);       // scaled, in room pixels
