@@ -16,9 +16,8 @@ constexpr int people_by_star[][8] = {
     {4, 5, 6, 7, 4, 5, 6, 7}, {8, 5, 10, 7, 9, 4, 11, 6}, {8, 9, 10, 11, 8, 9, 10, 11},
 };
 
-Customer next_customer(double& position) {
-  position = position >= 16 ? 1 : position + 1;
-  const int index = int(position) - 1, star = within(Grestaurantstarvar, 0, 5);
+Customer customer_of(int look) {
+  const int index = look - 1, star = within(Grestaurantstarvar, 0, 5);
   const int person = people_by_star[star][index % 8];
   return {.look = customer01aS.number + person * outfits + index / outfits, .voice = voices[person]};
 }
@@ -48,7 +47,7 @@ void theworkdayO::alarm0() {
   alarm[0] = retry;
   if (!takes_turn()) return;
   const int station = order();
-  const Customer customer = next_customer(LTcustomerCKvar);
+  const Customer customer = customer_of(next_look());
   if (GTisitrushhourvar == 1 && is_snack(station)) return;
   alarm[0] = frames_to_next_customer();
   seats(customer, station);

@@ -145,17 +145,3 @@ void draw_hud(Canvas& canvas, const theworkdayO& day) {
   draw_buzz_icons(canvas, day);
   draw_clock(canvas);
 }
-
-void PrepStationRows::draw(Canvas& canvas) {
-  const auto* day = oldest<theworkdayO>();
-  if (!day) return;
-  const bool is_crowded = day->LTslidevar == slide_of_the_crowd;
-  const int rows = is_working_day() ? 9 : is_crowded ? 8 : 1;
-  for (int number = 1; number <= rows; ++number) {
-    const double state = Gprepstation(number), y = row_of(number);
-    if (state == PrepStation::not_installed && !is_crowded) continue;
-    canvas.draw(BARbackprepS, {0, y});
-    const double label = state != PrepStation::taken ? 0.25 : day->Lblinkvar[number] > 0 ? day->Lalphablinkvar : 1;
-    canvas.draw(label_of(number), {25, y}, {.opacity = label});
-  }
-}

@@ -6,9 +6,3 @@
 struct theworkdayO;
 
 void draw_hud(Canvas&, const theworkdayO&);
-
-// Lies behind the orders and their customers.
-struct PrepStationRows : Instance {
-  void created() override { depth = 7000; }
-  void draw(Canvas&) override;
-};

@@ -12,7 +12,6 @@ void theworkdayO::alarm6() {
   if (is_tutorial()) return;
   alarm[6] = is_chores ? 30 : 20;
   if (Gprepstation1var != PrepStation::free) return;
-  Lblinkvar[1] = 45;
-  introduce({.look = customerhiddenS.number, .voice = 0});  // the taste tester stands by
-  hand_over(1, int(is_chores ? station::restroom + GTchorepracticevar : Lfoodpracticevar));
+  const double object = is_chores ? station::restroom + GTchorepracticevar : Lfoodpracticevar;
+  seat_at(1, {.look = customerhiddenS.number, .voice = 0}, int(object));  // the taste tester stands by
 }

@@ -38,16 +38,10 @@ void forget_yesterday() {
 }  // namespace
 
 void theworkdayO::created() {
-  flush_pictures();
-  depth = -60;
-  create<PrepStationRows>();
-  GTokpausevar = 0;
-  GTdayfinishedvar = DayState::open;
+  Day::created();
   GTchorepracticevar = 0;
   GTflashcombo1var = GTflashcombo2var = 0;
-  LTcustomerCKvar = pick(16);
   if (const Food* food = find_food(GTfooddisplayvar)) Lfoodpracticevar = food->station;
-  alarm[5] = 5;
   if (is_working_day()) {
     begin_working_day();
   } else {
@@ -77,14 +71,8 @@ void theworkdayO::step() {
   };
   for (auto [value, fall] : fading)
     if (value > 0) value -= fall;
-  for (double& frames : Lblinkvar)
-    if (frames > 0) --frames;
-
-  if (GTmoneyaddvar > 0) {
-    --GTmoneyaddvar;
-    ++Gmoneyvar;
-    Lgreenalphavar = 1;
-  }
+  if (GTmoneyaddvar > 0) Lgreenalphavar = 1;
+  Day::step();
 
   if (GTperfectcombosvar <= 1) Lcomboalphavar = 0;
   else if (Lcomboalphavar < 1) Lcomboalphavar += 0.1;
@@ -103,33 +91,12 @@ void theworkdayO::alarm3() {
   if (GTtipdisplayvar != mysterious_ticket) today::tips += GTtipdisplayvar;
 }
 
-void theworkdayO::alarm5() {
-  alarm[5] = 3;
-  Lalphablinkvar = Lalphablinkvar == 1 ? 0.1 : 1;
-}
-
 void theworkdayO::alarm11() { raise_banner(Banner::open); }
 
-bool theworkdayO::takes_turn() {
-  if (Ghaltvar != 0 || GTdayfinishedvar != DayState::open) return false;
-  hold_others();
-  return true;
-}
-
-void theworkdayO::hold_others() {
-  Ghaltvar = 1;
-  alarm[1] = 30;
-}
-
-void theworkdayO::alarm1() { Ghaltvar = 0; }
-
-bool theworkdayO::seats(const Customer& customer, int station_object) {
-  const int prep_station = free_prep_station();
-  if (prep_station == PrepStation::none) return false;
-  Lblinkvar[prep_station % 10] = 45;
-  introduce(customer);
-  hand_over(prep_station, station_object);
-  return true;
+// A lesson has one prep station, but for the crowd at its end.
+bool theworkdayO::shows_prep_station(int number) const {
+  if (LTslidevar == slide_of_the_crowd) return number <= most_prep_stations;
+  return Day::shows_prep_station(number) && (is_working_day() || number == 1);
 }
 
 void theworkdayO::pressed_anywhere(const Touch& touch) {

@@ -4,8 +4,7 @@
 #pragma once
 #include "core/career.h"
 #include "core/foods.h"
-#include "day/prep_stations.h"
-#include "engine/stage.h"
+#include "day/day.h"
 #include "stations/swing.h"
 
 // Values of GTdayfinishedvar
@@ -13,7 +12,7 @@ namespace DayState {
 constexpr double open = 0, closing = 1, report = 2, leaving = 3;
 }
 
-struct theworkdayO : Instance {
+struct theworkdayO : Day {
   void created() override;
   void step() override;
   void pressed_anywhere(const Touch&) override;
@@ -21,11 +20,9 @@ struct theworkdayO : Instance {
   void draw(Canvas&) override;
 
   void alarm0() override;   // a customer comes: arrivals.cpp
-  void alarm1() override;   // the next may come
   void alarm2() override;   // a minute has passed: clock.cpp
   void alarm3() override;   // a tip flashes
   void alarm4() override;   // chores and situations: chores.cpp
-  void alarm5() override;   // blinking labels turn
   void alarm6() override;   // practice.cpp
   void alarm7() override;   // closing.cpp
   void alarm8() override;   // the date, and later the texting: guests.cpp
@@ -33,21 +30,16 @@ struct theworkdayO : Instance {
   void alarm10() override;  // the crowd of the tutorial: tutorial/slides.cpp
   void alarm11() override;  // the opening banner
 
+  bool shows_prep_station(int number) const override;
+
   // Money, tips and combo
   double Lgreenalphavar = 0;  // money has just come in
   double Ltipalphavar = 0, Ltipdeductalphavar = 0;
   double Lcomboalphavar = 0;
 
-  // Prep stations
-  double Lblinkvar[10] = {};  // frames that a label goes on blinking; 0 is the tenth
-  double Lalphablinkvar = 1;
-
   // Clock and buzz
   double LTrushtempvar = 0;      // the buzz that comes back at noon and after a rush hour
   double Lalphayellowvar = 1.5;  // the buzz has just changed
-
-  // Customers
-  double LTcustomerCKvar = 0;  // position in the cycle of looks
 
   // Chores and situations
   double Lflushcountdownvar = 0;              // grows until the restroom needs somebody
@@ -74,11 +66,6 @@ struct theworkdayO : Instance {
  private:
   void begin_working_day();
   void raise_banner(double kind);
-
-  // One placement at a time, and none after closing
-  bool takes_turn();
-  void hold_others();
-  bool seats(const Customer&, int station_object);  // false if no prep station is free
 
   void announce(const struct Occasion&);
   void change_buzz(const Occasion&);

@@ -136,9 +136,7 @@ void show_slide(double number) {
 }
 
 void bring_order(int station, double look) {
-  every<theworkdayO>([](auto& day) { day.Lblinkvar[1] = 45; });
-  Gcustomerimagevar = look;
-  hand_over(1, station);
+  every<theworkdayO>([=](auto& day) { day.seat_at(1, {.look = int(look), .voice = 0}, station); });
 }
 
 void LessonPanel::created() {
