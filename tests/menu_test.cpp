@@ -228,24 +228,25 @@ TEST(Management, FindsTheRoomInOrderAtEveryEntry) {
 
 TEST(ExtraEvents, TellWhichCanBeStarted) {
   Manager play;
+  const auto& [catering, deza_vari, festivals] = event_families;
   for (int event = 1; event <= 7; ++event) GSCcatering(event) = GSCironcook(event) = 0;
   GAM2corndogvar = GAM3pretzelvar = 0;
-  EXPECT_FALSE(can_start(catering_family, 4));
+  EXPECT_FALSE(can_start(catering, 4));
   GAM12lasagnavar = 1;
-  EXPECT_TRUE(can_start(catering_family, 4));
+  EXPECT_TRUE(can_start(catering, 4));
 
   for (int event = 1; event <= 4; ++event) GSCironcook(event) = 1;
-  EXPECT_FALSE(can_start(deza_vari_family, 6));
+  EXPECT_FALSE(can_start(deza_vari, 6));
   GSCironcook5var = 1;
-  EXPECT_TRUE(can_start(deza_vari_family, 6));
-  EXPECT_FALSE(can_start(deza_vari_family, 7));
+  EXPECT_TRUE(can_start(deza_vari, 6));
+  EXPECT_FALSE(can_start(deza_vari, 7));
   Grestaurantstarvar = 6;
-  EXPECT_TRUE(can_start(deza_vari_family, 7));
+  EXPECT_TRUE(can_start(deza_vari, 7));
 
   GSChungryfest1var = 0;
-  EXPECT_FALSE(can_start(festival_family, 1));
+  EXPECT_FALSE(can_start(festivals, 1));
   GSChungryfest1var = 0.5;
-  EXPECT_TRUE(can_start(festival_family, 1));
+  EXPECT_TRUE(can_start(festivals, 1));
 }
 
 TEST(ExtraEvents, TheBackKeyClosesThePromptBeforeTheList) {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/extra_events.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "engine/canvas.h"
@@ -33,9 +33,6 @@ void Fade::draw(Canvas& canvas) {
 }
 
 void draw_loading_logo(Canvas& canvas, double opacity) {
-  const Sprite logo = Gspecialeventvar == 1   ? MPLMlogocatergrayS
-                      : Gspecialeventvar == 2 ? MPLMlogoirongrayS
-                      : Gspecialeventvar == 3 ? MPLMlogohfgrayS
-                                              : MPLMlogograyS;
+  const Sprite logo = event_family() ? event_family()->grey_logo : MPLMlogograyS;
   canvas.draw(logo, stage.view_origin() + Point{512, 300}, {.opacity = opacity});
 }

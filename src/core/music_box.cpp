@@ -3,6 +3,8 @@
 #include <span>
 
 #include "core/career_names.h"
+#include "core/extra_events.h"
+#include "core/mode.h"
 #include "engine/sound.h"
 
 namespace {
@@ -12,23 +14,6 @@ constexpr Sound morning[] = {gameplay1MUS, gameplay2MUS, gameplay3MUS, gameplay4
 constexpr Sound afternoon[] = {gameplay5MUS, gameplay6MUS, gameplay7MUS, gameplay8MUS};
 constexpr Sound evening[] = {gameplay9MUS, gameplay10MUS, gameplay11MUS, gameplay12MUS, gameplay13MUS};
 constexpr Sound rush_hour[] = {rh1MUS, rh2MUS, rh3MUS, rh4MUS};
-
-constexpr Sound bad_day[] = {resultbad1MUS, resultbad2MUS}, good_day[] = {resultgood1MUS, resultgood2MUS};
-constexpr Sound contest_lost[] = {iclostMUS}, contest_won[] = {icwonMUS};
-constexpr Sound festival_lost[] = {hflostMUS}, festival_won[] = {hfwonMUS};
-
-struct Mode {
-  Sound management, restaurant;
-  std::span<const Sound> lost, won;
-};
-constexpr Mode modes[] = {
-    {mainmenuMUS, tutorialMUS},
-    {mainmenuMUS, {}, bad_day, good_day},  // its restaurant has the tracks of the day
-    {mainmenuMUS, cateringMUS, bad_day, good_day},
-    {icmenuMUS, icgameplayMUS, contest_lost, contest_won},
-    {hfmaintitleMUS, hfgameplayMUS, festival_lost, festival_won},
-};
-const Mode& mode() { return modes[int(Gspecialeventvar) + 1]; }
 
 Sound one_of(std::span<const Sound> pool) { return pool[std::size_t(pick(double(pool.size()))) % pool.size()]; }
 
@@ -65,7 +50,7 @@ void themusicboxO::start_soon(int track) {
   alarm[GTfanfarevar == 0 ? track : 1] = 10;
 }
 
-void themusicboxO::alarm0() { loop(mode().management); }
+void themusicboxO::alarm0() { loop(event_family() ? event_family()->menu_music : mainmenuMUS); }
 void themusicboxO::alarm1() { loop(successloopMUS); }
 void themusicboxO::alarm2() {
   if (is_on()) play_looped(plmtitleMUS);
@@ -103,12 +88,12 @@ void themusicboxO::pause() { silence(); }
 
 void themusicboxO::resume() {
   if (is_on()) set_loudness(1);
-  loop(Gspecialeventvar == 0 ? track_of(Lpausesongvar) : mode().restaurant);
+  if (is_extra_event()) play_event();
+  else loop(is_working_day() ? track_of(Lpausesongvar) : tutorialMUS);
 }
 
-void themusicboxO::play_event() { loop(mode().restaurant); }
-
-void themusicboxO::win_event() { play_once(one_of(mode().won)); }
-void themusicboxO::lose_event() { play_once(one_of(mode().lost)); }
+void themusicboxO::play_event() { loop(event_family()->music); }
+void themusicboxO::win_event() { play_once(one_of(event_family()->won)); }
+void themusicboxO::lose_event() { play_once(one_of(event_family()->lost)); }
 
 void themusicboxO::fall_silent() { stop_all_sounds(); }

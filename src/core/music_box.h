@@ -4,6 +4,9 @@
 #pragma once
 #include "engine/stage.h"
 
+// Jingles, one of which is heard at the end
+constexpr Sound bad_day[] = {resultbad1MUS, resultbad2MUS}, good_day[] = {resultgood1MUS, resultgood2MUS};
+
 struct themusicboxO : Instance {
   double Lpausesongvar = 0;                           // the day cue that plays, or would if music were on
   Sound MUSCplaying1M, MUSCplaying2M, MUSCplaying3M;  // morning, afternoon and evening of this day

@@ -1,6 +1,6 @@
 #include "day/pause.h"
 
-#include "core/career.h"
+#include "core/extra_events.h"
 #include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
@@ -8,6 +8,7 @@
 #include "core/restaurant_look.h"
 #include "core/sound_switches.h"
 #include "core/ways.h"
+#include "day/day.h"
 #include "day/transitions.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -36,9 +37,7 @@ constexpr Menu of_the_tutorial{{paused, "Resume", "Skip"}, {{"Skip Tutorial?", 2
 const Menu& menu() { return is_working_day() ? of_the_day : is_extra_event() ? of_an_event : of_the_tutorial; }
 
 bool may_pause() {
-  const double while_open = is_extra_event() ? 1 : 0;
-  return GTokpausevar == 1 && GTdayfinishedvar == while_open && !exists<loadingfoodspritesO>() &&
-         !exists<unloadingbacktomainO>();
+  return GTokpausevar == 1 && is_serving() && !exists<loadingfoodspritesO>() && !exists<unloadingbacktomainO>();
 }
 
 // Sound takes the music with it when it goes, not when it comes back.
@@ -110,7 +109,7 @@ void PauseMenu::quit() {
   if (is_working_day()) {
     Gwhichmenuvar = menu_page::on_the_way;
   } else if (is_extra_event()) {
-    event2();
+    leave_event();
     GTmm30playvar = 0;
   } else {
     Gwhichmenuvar = menu_page::slides_after_tutorial;
@@ -122,19 +121,6 @@ void PauseMenu::quit() {
 void PauseMenu::leave() {
   Lwaitasecvar = true;  // for good
   go_to_management();
-}
-
-void PauseMenu::event2() {
-  struct {
-    double& (*record)(int level);
-    double open;
-  } const lists[] = {{GSCcatering, 0}, {GSCironcook, 0}, {GSChungryfest, 0.5}};
-  for (const auto& list : lists)
-    for (int level = 1; level <= 7; ++level)
-      if (list.record(level) == 100) {
-        list.record(level) = list.open;
-        return;
-      }
 }
 
 void PauseMenu::draw_pause(Canvas& canvas) const {

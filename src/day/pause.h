@@ -14,7 +14,6 @@ struct PauseMenu : Instance {
   void pressed_anywhere(const Touch& touch) override;
   void key_pressed(int key) override;
   void alarm11() override { Lwaitasecvar = false; }
-  void event2() override;  // gives the Extra Event that is being played back to its list
 
  protected:
   void draw_pause(Canvas& canvas) const;

@@ -45,11 +45,11 @@ void set_up_day() {
     GScounterimage = 17;
     GSrestaurantimage = 18;
   }
-  if (Gspecialeventvar == 3) light_torches();
+  if (is_festival()) light_torches();
 }
 
 void draw_the_days_music() {
-  if (Gspecialeventvar != 0) return;
+  if (!is_working_day()) return;
   music(&themusicboxO::draw_the_days_tracks);
 }
 

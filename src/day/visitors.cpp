@@ -1,6 +1,7 @@
 #include "day/visitors.h"
 
 #include "core/career_names.h"
+#include "core/extra_events.h"
 #include "core/mode.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
@@ -20,9 +21,8 @@ void show_inspector_badge(bool here) {
 Sprite host_of_the_day() {
   if (is_tutorial()) return customerfemchefS;
   if (is_practice()) return officialtastetesterS;
-  if (is_working_day()) return vip::who == 0 ? customerVIP1S : customerVIP2S;
-  if (Gspecialeventvar == 2) return customerchefS;
-  return customerninjaS;
+  if (is_extra_event()) return event_family()->host;
+  return vip::who == 0 ? customerVIP1S : customerVIP2S;
 }
 }  // namespace
 

@@ -6,44 +6,15 @@
 
 #include "core/career.h"
 #include "core/foods.h"
+#include "core/mode.h"
 #include "core/object_numbers.h"
 #include "engine/sound.h"
 #include "menu/screens/screens.h"
 
-const EventFamily catering_family{
-    .mode = 1,
-    .record = GSCcatering,
-    .offers = {{
-        {"Burger/Pizza Party", {food::burger, food::pizza}},
-        {"Fried Foods Fun", {food::sopapillas, food::fries}},
-        {"Drinks-a-Plenty", {food::beer, food::soda}},
-        {"Smorgasbord", {food::corn_dog, food::pretzel, food::lasagna}},
-        {"Eats and Treats", {food::nachos, food::ice_cream}},
-        {"Layered Goodness", {food::burger, food::lasagna}},
-        {"Smorgasbord Deluxe", {food::corn_dog, food::pretzel, food::sopapillas, food::ice_cream}},
-    }}};
-const EventFamily deza_vari_family{.mode = 2,
-                                   .record = GSCironcook,
-                                   .offers = {{
-                                       {"Diner Challenge"},
-                                       {"American Challenge"},
-                                       {"Italian Challenge"},
-                                       {"Fried Challenge"},
-                                       {"Carnival Challenge"},
-                                       {"The Semi-Finals"},
-                                       {"The Finals"},
-                                   }}};
-const EventFamily festival_family{.mode = 3,
-                                  .record = GSChungryfest,
-                                  .offers = {{
-                                      {"Pasta of Chaos"},
-                                      {"Doomed Pizza"},
-                                      {"Nachos of Hell"},
-                                      {"Burger of Fates"},
-                                      {"Potato of Shame"},
-                                      {"Foods of Madness"},
-                                      {"Buffet of Sorrow"},
-                                  }}};
+const EventFamily& family_on_show() {
+  const auto* family = std::ranges::find(event_families, Gwhichmenuvar, &EventFamily::page);
+  return family == event_families.end() ? event_families.front() : *family;
+}
 
 namespace {
 bool finals_are_open(int event) {
@@ -56,14 +27,14 @@ bool finals_are_open(int event) {
 }  // namespace
 
 bool is_ready(const EventFamily& family, int event) {
-  if (&family == &festival_family) return family.record(event) == 0.5;
-  if (&family == &deza_vari_family) return finals_are_open(event);
+  if (family.price > 0) return family.record(event) == family.open;
+  if (family.record == GSCironcook) return finals_are_open(event);
   const auto is_owned = [](int number) { return find_food(number)->is_owned(); };
-  return std::ranges::all_of(family.offers[std::size_t(event - 1)].foods, is_owned);
+  return std::ranges::all_of(family.events[std::size_t(event - 1)].foods, is_owned);
 }
 
 bool can_start(const EventFamily& family, int event) {
-  return is_ready(family, event) && (&family == &festival_family || family.record(event) == 0);
+  return is_ready(family, event) && family.record(event) == family.open;
 }
 
 double themainmenuO::*event_light(int event) {
@@ -78,7 +49,7 @@ void choose_events_picture() {
   GTblankeepanelvar = (GSChungryfest1var == -1 ? eventspanelhiddenS : eventspanelS).number;
 }
 
-void enter_events(themainmenuO& menu, int mode) {
+void enter_events(themainmenuO& menu, double mode) {
   menu.LTnomoreclickvar = -1;
   Gspecialeventvar = mode;
   menu.save_soon();
@@ -96,17 +67,17 @@ namespace {
 bool no_deza_vari(const themainmenuO&) { return GSCironcook1var == -1; }
 bool no_festivals(const themainmenuO&) { return GSChungryfest1var == -1; }
 
-void enter_catering(themainmenuO& menu) { enter_events(menu, catering_family.mode); }
+void enter_catering(themainmenuO& menu) { enter_events(menu, Mode::catering); }
 
 void enter_deza_vari(themainmenuO& menu) {
-  if (!no_deza_vari(menu)) enter_events(menu, deza_vari_family.mode);
+  if (!no_deza_vari(menu)) enter_events(menu, Mode::deza_vari);
 }
 
 void enter_festivals(themainmenuO& menu) {
   if (no_festivals(menu)) return;
   menu.close_festivals();
   menu.LunlockHFvar = 0;
-  enter_events(menu, festival_family.mode);
+  enter_events(menu, Mode::festival);
 }
 
 // The lists
@@ -114,36 +85,35 @@ void enter_festivals(themainmenuO& menu) {
 bool events_can_be_played() { return find_kind("thespecialeventdayO"); }
 
 void start(themainmenuO& menu, const EventFamily& family, int event) {
-  family.record(event) = 100;
+  family.record(event) = EventRecord::playing;
   menu.set_up_event();
   go_to_restaurant();
   menu.LTnomoreclickvar = 1;
 }
 
-void unlock(themainmenuO& menu, int festival) {
-  if (Gmysteryticketsvar < tickets_for_a_festival) return menu.refuse();
-  Gmysteryticketsvar -= tickets_for_a_festival;
-  GSChungryfest(festival) = 0.5;
+void unlock(themainmenuO& menu, const EventFamily& family, int event) {
+  if (Gmysteryticketsvar < family.price) return menu.refuse();
+  Gmysteryticketsvar -= family.price;
+  family.record(event) = family.open;
   play(CunsureSND);
   menu.save_festivals();
 }
 
-template <const EventFamily& family>
 void press_event(themainmenuO& menu, int event) {
   if (!events_can_be_played()) return;
-  const bool sells = &family == &festival_family && menu.LunlockHFvar == 1;
+  const EventFamily& family = family_on_show();
+  const bool sells = family.price > 0 && menu.LunlockHFvar == 1;
   if (!sells && can_start(family, event)) start(menu, family, event);
-  if (sells && family.record(event) == 0) unlock(menu, event);
+  if (sells && family.record(event) == EventRecord::locked) unlock(menu, family, event);
 }
 
-template <const EventFamily& family>
 void light_rows(themainmenuO& menu, const Page& page) {
   const int touched = page.rows.at(stage.pointer().grid);
-  const bool is_festival = &family == &festival_family;
+  const EventFamily& family = family_on_show();
   for (int row = 1; row <= page.rows.count; ++row) {
     const double record = family.record(row);
-    const bool can_be_chosen = record == 0 || (is_festival && record == 0.5);
-    if (row == touched && !can_be_chosen && is_festival) continue;  // keeps its light while it is being started
+    const bool can_be_chosen = record == 0 || record == family.open;
+    if (row == touched && !can_be_chosen && family.price > 0) continue;  // keeps its light while it is being started
     const bool is_lit = row == touched && can_be_chosen;
     menu.*event_light(row) = is_lit ? 0.9 : 0.2;
     if (is_lit) menu.Lalphaselect11var = row;
@@ -166,9 +136,7 @@ void leave(themainmenuO& menu) {
 void sell_festivals(themainmenuO& menu) { menu.LunlockHFvar = 1; }
 void play_festivals(themainmenuO& menu) { menu.LunlockHFvar = 0; }
 
-template <const EventFamily& family>
-constexpr Rows event_rows{
-    .count = events_in_a_family, .first = {622, 121, 897, 151}, .apart = 45, .act = press_event<family>};
+constexpr Rows event_rows{.count = events_in_a_family, .first = {622, 121, 897, 151}, .apart = 45, .act = press_event};
 
 const Control back_to_events{
     .area = {392, 461, 632, 518}, .act = leave, .is_there = has_settled, .label = "< Back to Main", .is_back = true};
@@ -190,24 +158,24 @@ const Page extra_events_page{
 const Page catering_page{
     .number = menu_page::catering,
     .draw = draw_event_list,
-    .each_frame = light_rows<catering_family>,
-    .rows = event_rows<catering_family>,
+    .each_frame = light_rows,
+    .rows = event_rows,
     .controls = {back_to_events},
 };
 
 const Page deza_vari_page{
     .number = menu_page::deza_vari,
     .draw = draw_event_list,
-    .each_frame = light_rows<deza_vari_family>,
-    .rows = event_rows<deza_vari_family>,
+    .each_frame = light_rows,
+    .rows = event_rows,
     .controls = {back_to_events},
 };
 
 const Page festivals_page{
     .number = menu_page::festivals,
     .draw = draw_event_list,
-    .each_frame = light_rows<festival_family>,
-    .rows = event_rows<festival_family>,
+    .each_frame = light_rows,
+    .rows = event_rows,
     .controls =
         {
             {.area = {282, 461, 462, 518}, .act = leave, .is_there = is_playing, .label = "< Go Back", .is_back = true},

@@ -10,30 +10,17 @@
 
 namespace {
 
-// Of the views, by Gspecialeventvar
-struct View {
-  double page;
-  Background counter, interior, outside;
-};
-constexpr View views[] = {
-    {menu_page::extra_events},
-    {menu_page::catering, countercaterB, interiorcaterB},
-    {menu_page::deza_vari, counterstudioB, interiorstudioB, establishstudioB},
-    {menu_page::festivals, counterfestivalB, interiorfestivalB, establishfestivalB},
-};
-const View& view() { return views[int(Gspecialeventvar)]; }
-
 void open_page() {
   choose_events_picture();
-  Gwhichmenuvar = view().page;
+  Gwhichmenuvar = event_family() ? event_family()->page : menu_page::extra_events;
 }
 
 void show_view() {
   stage.show_view(is_extra_event());
-  if (is_extra_event()) {
-    GScounterimage = view().counter.number;
-    GSrestaurantimage = view().interior.number;
-    if (view().outside != Background()) GSestablishimage = view().outside.number;
+  if (const EventFamily* family = event_family()) {
+    GScounterimage = family->counter.number;
+    GSrestaurantimage = family->interior.number;
+    if (family->outside != Background()) GSestablishimage = family->outside.number;
   } else {
     apply_restaurant_look();
     if (GTfanfarevar == 1) Gwhichmenuvar = menu_page::checklist;
@@ -49,7 +36,7 @@ struct loadingspecialeventsO : Fade {
 
   void created() override {
     Fade::created();
-    const bool menu_music_goes_on = Gspecialeventvar == 1 || Gwhichmenuvar == menu_page::catering;
+    const bool menu_music_goes_on = is_catering() || Gwhichmenuvar == menu_page::catering;
     if (!menu_music_goes_on) music(&themusicboxO::play_management);
     destroy_every("GFXpartystreamersO");
   }

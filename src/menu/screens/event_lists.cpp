@@ -6,33 +6,25 @@
 #include "menu/texts/event_texts.h"
 
 namespace {
-struct Look {
-  const EventFamily& family;
-  Sprite logo;
-};
-const Look looks[] = {
-    {catering_family, MPLMlogocaterS}, {deza_vari_family, MPLMlogoironcookS}, {festival_family, MPLMlogohungryS}};
-
 Sprite mark_of(const EventFamily& family, int event, bool sells) {
-  const bool is_festival = &family == &festival_family;
-  if (sells) return family.record(event) == 0.5 ? McheckmarksmallS : MshopcartsmallS;
+  if (sells) return family.record(event) == family.open ? McheckmarksmallS : MshopcartsmallS;
   if (is_ready(family, event)) return MchefhatsmallS;
-  return is_festival ? MlocktinyblackS : McancelsmallS;
+  return family.price > 0 ? MlocktinyblackS : McancelsmallS;
 }
 
 void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& family, const Rows& rows) {
-  const bool sells = menu.LunlockHFvar == 1 && &family == &festival_family;
+  const bool sells = menu.LunlockHFvar == 1 && family.price > 0;
   for (int event = 1; event <= rows.count; ++event) {
     const double record = family.record(event);
-    if (record == -1 && event > 1) continue;
-    const bool is_won = record == 1 || (sells && record == 100);
+    if (record == EventRecord::hidden && event > 1) continue;
+    const bool is_won = record == EventRecord::won || (sells && record == EventRecord::playing);
     const Box area = rows.area(event);
     const Point place{area.left + 18, middle_of(area).y};
     canvas.draw(is_won ? McheckmarksmallwhS : mark_of(family, event, sells), place,
                 {.scale = 0.75,
                  .colour = is_won ? dark_gold : white,
                  .opacity = menu.Lstarrestalphavar - (is_won ? 0.3 : 0.5)});
-    canvas.text(family.offers[std::size_t(event - 1)].title, place + Point{22, 0},
+    canvas.text(family.events[std::size_t(event - 1)].title, place + Point{22, 0},
                 {.font = menufontF,
                  .scale = 0.4,
                  .centred = true,
@@ -43,11 +35,11 @@ void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& fami
 
 const char* description_of(const EventFamily& family, const themainmenuO& menu) {
   const bool sells = menu.LunlockHFvar == 1;
-  if (&family == &festival_family && sells) return about_festivals(sells);
+  if (family.price > 0 && sells) return about_festivals(sells);
   for (int event = 1; event <= events_in_a_family; ++event)
-    if (family.record(event) == 100) return "";  // it is being started
-  if (&family == &festival_family) return about_festivals(sells);
-  return &family == &catering_family ? about_catering(menu.Lalphaselect11var) : about_deza_vari;
+    if (family.record(event) == EventRecord::playing) return "";  // it is being started
+  if (family.price > 0) return about_festivals(sells);
+  return family.page == menu_page::catering ? about_catering(menu.Lalphaselect11var) : about_deza_vari;
 }
 
 void draw_tickets(Canvas& canvas, const themainmenuO& menu, Point icon) {
@@ -60,10 +52,10 @@ void draw_tickets(Canvas& canvas, const themainmenuO& menu, Point icon) {
 }  // namespace
 
 void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page) {
-  const auto& [family, logo] = looks[int(page.number - menu_page::catering)];
+  const EventFamily& family = family_on_show();
   constexpr Point panel{512, 306};
-  if (&family != &catering_family) canvas.draw(Background(GSestablishimage), {0, 0}, {.scale = 2});
-  if (&family == &festival_family) {
+  if (family.outside != Background()) canvas.draw(Background(GSestablishimage), {0, 0}, {.scale = 2});
+  if (family.price > 0) {
     draw_band(canvas);
     draw_tickets(canvas, menu, {752, 575});
     canvas.draw(blacklongfaceS, {Gmysteryticketsvar > 9 ? 890. : 910., -18});
@@ -72,7 +64,7 @@ void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page)
   draw_info_panel(canvas, menu, panel);
   canvas.draw(MPLMbarsepS, {590, 260}, {.opacity = menu.Lstarrestalphavar});
   draw_rows(canvas, menu, family, page.rows);
-  canvas.draw(logo, {330, 180}, {.opacity = menu.Lstarrestalphavar});
+  canvas.draw(family.logo, {330, 180}, {.opacity = menu.Lstarrestalphavar});
   canvas.text(description_of(family, menu), {118, 290},
               {.font = instructionsfontF, .scale = 0.6, .wrap = 720, .opacity = 0.8});
   for (const Control& control : page.controls)
