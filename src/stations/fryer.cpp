@@ -80,5 +80,5 @@ void Fryer::draw_base(Canvas& canvas) {
 void Fryer::draw_work(Canvas& canvas) {
   if (is_plated()) return;
   if (is_done()) draw_tap_hint(canvas, {385, 320});
-  else if (!is_lowered()) canvas.draw(TPswipearrowS, {668, 200}, {.angle = 180, .opacity = Lbeacon2var + 0.25});
+  else if (!is_lowered()) draw_swipe_hint(canvas, {668, 200}, 180);
 }

@@ -34,7 +34,7 @@ void Station::step() {
     layer.bounce.step();
     if (layer.wobble > 0) --layer.wobble;
   }
-  if (!stage.finger_down(finger_)) swiped_ = -1;  // it may have been lifted during a pause
+  std::erase_if(grips_, [](const Grip& one) { return !stage.finger_down(one.finger); });  // perhaps during a pause
   if (cloud_ > 0) cloud_ -= 0.1;
   Lbeacon2var.step();
   if (is_open()) smoke();
@@ -256,8 +256,9 @@ void Station::smoke() {
 // Fingers and keys
 
 bool Station::wants(const Touch& touch) const {
-  return std::ranges::any_of(item_numbers(),
-                             [&](int item) { return area(item).holds(touch.room) && accepts(item, By::touch); });
+  return std::ranges::any_of(item_numbers(), [&](int item) {
+    return area(item).holds(touch.room) && (items[item].swipe == Point{} ? accepts(item, By::touch) : may_grab(item));
+  });
 }
 
 bool Station::may_grab(int item) const { return accepts(item, By::touch); }
@@ -265,35 +266,39 @@ bool Station::may_grab(int item) const { return accepts(item, By::touch); }
 void Station::pressed_anywhere(const Touch& touch) {
   const Box bar = shape(), number{0, bar.top, std::min(bar.left, furthest_x), bar.bottom};
   if (!is_open() && number.holds(touch.room)) return pressed(touch);  // as good as the bar beside it
-  if (just_opened()) return;
+  if (just_opened() || !is_open()) return;
+  std::erase_if(grips_, [&](const Grip& one) { return one.finger == touch.finger; });
   for (int i : item_numbers()) {
     if (!area(i).holds(touch.room)) continue;
     if (items[i].swipe == Point{}) {
       act(i, By::touch);
-    } else if (is_open() && may_grab(i)) {
-      swiped_ = i;
-      swiped_far_ = false;
-      finger_ = touch.finger;
-      swipe_from_ = touch.room;
+    } else if (!may_grab(i)) {
+      refused(i, By::touch);
+    } else {
+      grips_.push_back({i, touch.finger, touch.room});
       grabbed(i);
     }
   }
 }
 
 void Station::held_anywhere(const Touch& touch) {
-  if (touch.finger != finger_ || swiped_ < 0 || swiped_far_) return;
-  const Point way = touch.room - swipe_from_, far = items[swiped_].swipe;
-  if (way.x * far.x + way.y * far.y <= far.x * far.x + far.y * far.y) return;
-  if (!accepts(swiped_, By::touch)) return;  // it may be soon
-  swiped_far_ = true;
-  act(swiped_, By::touch);
+  for (Grip& grip : grips_) {
+    const Point way = touch.room - grip.from, far = items[grip.item].swipe;
+    const bool is_far = way.x * far.x + way.y * far.y > far.x * far.x + far.y * far.y;
+    if (touch.finger != grip.finger || grip.drawn || !is_far) continue;
+    if (!accepts(grip.item, By::touch)) continue;  // it may be soon
+    grip.drawn = true;
+    act(grip.item, By::touch);
+  }
 }
 
 bool Station::held(int item, By by) const {
   if (just_opened() || !accepts(item, by)) return false;
   const Item& one = items[item];
   if (by == By::key) return stage.key_held(one.key);
-  if (one.swipe != Point{}) return swiped_ == item && swiped_far_ && stage.finger_down(finger_);
+  if (one.swipe != Point{})
+    return std::ranges::any_of(
+        grips_, [=](const Grip& grip) { return grip.item == item && grip.drawn && stage.finger_down(grip.finger); });
   const bool is_touched = stage.finger_down(Finger::left) || stage.finger_down(Finger::right);
   return is_touched && area(item).holds(stage.pointer().room);
 }
@@ -332,6 +337,11 @@ void Station::draw(Canvas& canvas) {
 void Station::draw_tap_hint(Canvas& canvas, Point at) const {
   canvas.draw(TPtapdotS, at, {.opacity = Lbeacon2var + 0.25});
   canvas.draw(TPcircleflowS, at, {.opacity = 0.5});
+}
+
+// Where it should be drawn; 0 is up.
+void Station::draw_swipe_hint(Canvas& canvas, Point at, double angle) const {
+  canvas.draw(TPswipearrowS, at, {.angle = angle, .opacity = Lbeacon2var + 0.25});
 }
 
 void Station::draw_cloud(Canvas& canvas) const {

@@ -41,7 +41,6 @@ struct Station : Instance, Walk {
   void act(int item, By by);
   bool accepts(int item, By by) const { return is_open() && !done_ && takes(item, by); }
   bool held(int item, By by) const;  // whether a finger or its key keeps it going
-  bool wants(const Touch&) const;    // whether something that can be done at the counter lies there
 
   const std::span<const Task> tasks;
   const std::span<const Item> items;
@@ -54,6 +53,7 @@ struct Station : Instance, Walk {
   virtual void put(int item, By by);          // it goes on; the ticket ends the task
   virtual void answer(int item, By by);       // what is heard of it
   virtual Box area(int item) const { return items[item].touch; }
+  virtual bool wants(const Touch&) const;              // whether something that can be done at the counter lies there
   virtual bool may_grab(int item) const;               // whether a finger may begin to draw it
   virtual void grabbed(int) {}                         // a finger has begun to draw it
   virtual void task_done() = 0;                        // judge it, and serve or cook
@@ -105,6 +105,7 @@ struct Station : Instance, Walk {
 
   void show(const Effect&, Point landed = {}) const;
   void draw_tap_hint(Canvas&, Point) const;
+  void draw_swipe_hint(Canvas&, Point, double angle = 0) const;
   void draw_cloud(Canvas&) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
   bool just_opened() const { return opened_in_ == stage.frames(); }
@@ -122,10 +123,13 @@ struct Station : Instance, Walk {
   Place landed_{};     // where the last layer did
   bool done_ = false;  // the task has been ended
   long opened_in_ = -1, clicked_in_ = -1;
-  int swiped_ = -1;  // the item whose touch is being drawn
-  Finger finger_{};  // that draws it
-  Point swipe_from_{};
-  bool swiped_far_ = false;
+  struct Grip {  // a touch that is being drawn
+    int item;
+    Finger finger;
+    Point from;
+    bool drawn = false;  // far enough
+  };
+  std::vector<Grip> grips_;
   int smoke_cycle_ = 0;
   double cloud_ = 0;  // opacity
 };
