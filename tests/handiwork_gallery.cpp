@@ -1,5 +1,6 @@
 // The foods that are made by more than putting things on a dish.
 #include "foods/chicken_breast.h"
+#include "foods/wine.h"
 #include "restaurant_scenes.h"
 
 namespace {
@@ -34,6 +35,18 @@ const ScreenOf<Kitchen> chicken[] = {
                                 play.frames(20);
                                 play.adds(chicken_breast::seasoning);
                                 play.frames(13);
+                              }),
+};
+
+const ScreenOf<Kitchen> wines[] = {
+    at_the_counter<WINE_barO>("food-wine-choose", Gwinestarvar, 5, 5,
+                              [](auto& play, auto&) {
+                                for (int i = 0; i < 4; ++i) play.taps(room_to_grid({485, 368}));
+                              }),
+    at_the_counter<WINE_barO>("food-wine-pull", Gwinestarvar, 2, 2,
+                              [](auto& play, auto&) {
+                                play.taps(room_to_grid({485, 368}));
+                                for (int i = 0; i < 7; ++i) play.taps(room_to_grid({520, 98}));
                               }),
 };
 }  // namespace
