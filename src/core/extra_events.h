@@ -1,4 +1,4 @@
-// The Extra Events: three families of seven each.
+// The Extra Events: three families of seven each, and all that one event differs in from another.
 #pragma once
 #include <array>
 #include <span>
@@ -10,8 +10,30 @@
 constexpr int events_in_a_family = 7;
 
 struct ExtraEvent {
-  const char* title;
-  std::vector<int> foods{};  // that the restaurant must own
+  const char* title;         // on its list ...
+  const char* sign = title;  // ... and on its briefing
+  std::vector<int> foods;    // each guest of a party orders one of them
+  std::vector<int> after{};  // events of the family that must be won before
+  double patience = 0;       // frames that an order waits
+  double interval = 0;       // frames from one order to the next
+
+  // Parties
+  int clock = 0;              // seconds
+  int goal = 0;               // good orders
+  bool only_perfect = false;  // are good; elsewhere Average ones count as well
+
+  // Festivals ask for every recipe of their foods, from the first to these.
+  struct Change {
+    int orders_left;
+    double interval;
+  };
+  std::vector<int> recipes{};
+  double hurry = 0;               // frames that each order shortens the interval by
+  std::vector<Change> changes{};  // of the interval
+
+  double money = 0, tickets = 0;  // the prize, besides what a party pays for each plate
+  const char* briefing;
+  const char* praise = nullptr;  // in place of the family's
 };
 
 namespace EventRecord {
@@ -22,19 +44,31 @@ struct EventFamily {
   double mode;                   // Gspecialeventvar
   double& (*record)(int event);  // of the career
   double open;                   // a record that says that the event can be played
+  double& wins;                  // on the checklist
   double page;                   // its list in the management room
   double price = 0;              // of an event that is locked, in Mysterious Tickets
+  bool lends_foods = true;       // the restaurant needn't own what is cooked there
 
   Sprite logo, grey_logo;
   Sprite host{};  // stands by; no other guests are seen then
   Background counter, interior, outside{};
   Sound menu_music, music;
-  std::span<const Sound> lost, won;
+  std::span<const Sound> lost_music, won_music;
+
+  int prep_stations;
+  int most_bad;                // orders; one more, and the event is lost
+  bool average_is_bad = true;  // at a party it may be good enough
+  double plate = 0;            // dollars for each good order, once the event is won
+  const char *lost, *won;      // titles of the result
+  const char *blame, *praise;  // after too many bad orders, and after a win; {good} and {pay} are figures
+  const char* missed = blame;  // after too few good ones
 
   std::array<ExtraEvent, events_in_a_family> events;
+  int number_of(const ExtraEvent& event) const { return int(&event - events.data()) + 1; }
 };
 extern const std::array<EventFamily, 3> event_families;
 
 const EventFamily* event_family();  // the one that the game is in; null outside the Extra Events
 
-void leave_event();  // the one that is being played: it waits to be played again
+const ExtraEvent* event_being_played();  // of that family; null if none is
+void leave_event();                      // it waits to be played again

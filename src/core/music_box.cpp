@@ -93,7 +93,7 @@ void themusicboxO::resume() {
 }
 
 void themusicboxO::play_event() { loop(event_family()->music); }
-void themusicboxO::win_event() { play_once(one_of(event_family()->won)); }
-void themusicboxO::lose_event() { play_once(one_of(event_family()->lost)); }
+void themusicboxO::win_event() { play_once(one_of(event_family()->won_music)); }
+void themusicboxO::lose_event() { play_once(one_of(event_family()->lost_music)); }
 
 void themusicboxO::fall_silent() { stop_all_sounds(); }

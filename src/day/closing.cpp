@@ -8,12 +8,6 @@
 #include "stations/bursts.h"
 
 namespace {
-bool anybody_left() {
-  for (int number = 1; number <= 10; ++number)
-    if (Gprepstation(number) > PrepStation::free) return true;
-  return false;
-}
-
 void book_combo() {
   end_combo();
   ever::best_combo = std::max(ever::best_combo, today::best_combo);

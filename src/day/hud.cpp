@@ -15,7 +15,7 @@
 namespace {
 constexpr Colour tip_band = rgb(255, 222, 0), pale_green = rgb(215, 255, 226), grey = rgb(78, 78, 78),
                  amber = rgb(255, 150, 0);
-constexpr double middle = 629;  // of the bar
+constexpr double middle = middle_of_hud;
 
 // Figures end at a place. One that is too long for its room is written smaller.
 void write(Canvas& canvas, double figure, Point end, double room, double scale, Colour colour, double opacity) {
@@ -30,11 +30,6 @@ void write(Canvas& canvas, double figure, Point end, double room, double scale, 
 }
 void write(Canvas& canvas, double figure, double x, Colour colour, double opacity) {
   write(canvas, figure, {x, middle}, 88, 0.5, colour, opacity);
-}
-
-void draw_pause_control(Canvas& canvas) {
-  if (GTdayfinishedvar != DayState::open || GTokpausevar != 1) return;
-  canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654});
 }
 
 void draw_buzz(Canvas& canvas, const theworkdayO& day) {
@@ -119,15 +114,22 @@ void draw_clock(Canvas& canvas) {
                       : now < at(16) ? (GDrainvar == 1 ? clockrain5S : clockday2S)
                       : is_night     ? clocknight4S
                                      : clockdusk3S;
-  const std::string minutes = text_of(GDminutevar);
-  Type type{.font = tophudfontF, .scale = 0.65, .centred = true, .colour = is_night ? white : black, .opacity = 0.75};
   canvas.draw(face, {1024, middle});
-  canvas.draw(is_night ? clockdotwhiteS : clockdotblackS, {953, middle});
-  canvas.text(minutes.size() == 1 ? "0" + minutes : minutes, {963, middle}, type);
-  type.align = Align::right;
-  canvas.text(text_of(GDhourvar), {944, middle}, type);
+  draw_time(canvas, GDhourvar, GDminutevar, is_night ? clockdotwhiteS : clockdotblackS, is_night ? white : black);
 }
 }  // namespace
+
+void draw_time(Canvas& canvas, double left, double right, Sprite dots, Colour colour) {
+  Type type{.font = tophudfontF, .scale = 0.65, .centred = true, .colour = colour, .opacity = 0.75};
+  canvas.draw(dots, {953, middle});
+  canvas.text((right < 10 ? "0" : "") + text_of(right), {963, middle}, type);
+  type.align = Align::right;
+  canvas.text(text_of(left), {944, middle}, type);
+}
+
+void draw_pause_control(Canvas& canvas) {
+  if (is_serving() && GTokpausevar == 1) canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654});
+}
 
 void draw_hud(Canvas& canvas, const theworkdayO& day) {
   if (!is_working_day()) return draw_pause_control(canvas);

@@ -4,6 +4,23 @@
 #include "core/foods.h"
 #include "engine/stage.h"
 
+void install_prep_stations(double count) {
+  Gprepstationvar = count;
+  for (int number = 1; number <= 9; ++number)
+    Gprepstation(number) = number <= count ? PrepStation::free : PrepStation::not_installed;
+}
+
+void free_prep_stations() {
+  for (int number = 1; number <= 10; ++number)
+    if (Gprepstation(number) != PrepStation::not_installed) Gprepstation(number) = PrepStation::free;
+}
+
+bool anybody_left() {
+  for (int number = 1; number <= 10; ++number)
+    if (Gprepstation(number) > PrepStation::free) return true;
+  return false;
+}
+
 int free_prep_station() {
   for (int number = 1; number <= 10; ++number)
     if (Gprepstation(number) == PrepStation::free) return number;

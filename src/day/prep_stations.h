@@ -9,7 +9,10 @@ namespace PrepStation {
 constexpr int none = -1;
 }
 
-int free_prep_station();  // 1 to 10, or none
+void install_prep_stations(double count);
+void free_prep_stations();  // all that are installed
+int free_prep_station();    // 1 to 10, or none
+bool anybody_left();        // somebody waits in one, or walks off
 double row_of(int prep_station);
 Sprite label_of(int prep_station);
 

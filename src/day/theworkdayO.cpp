@@ -18,12 +18,6 @@ const Known<theworkdayO> known{"theworkdayO"};
 
 constexpr int most_prep_stations = 8;
 
-void install_prep_stations() {
-  Gprepstationvar = std::min(4 + Grestaurantstarvar, double(most_prep_stations));
-  for (int number = 1; number <= 9; ++number)
-    Gprepstation(number) = number <= Gprepstationvar ? PrepStation::free : PrepStation::not_installed;
-}
-
 void forget_yesterday() {
   for (int tally = 3; tally <= 20; ++tally) GT_GEXextra(tally) = 0;
   today::opening_balance = Gmoneyvar;
@@ -49,7 +43,7 @@ void theworkdayO::created() {
     alarm[6] = 30;
     create<LessonPanel>();
   }
-  install_prep_stations();
+  install_prep_stations(std::min(4 + Grestaurantstarvar, double(most_prep_stations)));
 }
 
 void theworkdayO::begin_working_day() {

@@ -85,8 +85,7 @@ void show_view() {
 void end_day() {
   GTdayfinishedvar = 0;
   Gfoodbeingpreppedvar = 0;
-  for (int number = 1; number <= 10; ++number)
-    if (Gprepstation(number) != -1) Gprepstation(number) = 0;
+  free_prep_stations();
   GDhourvar = 9;
   GDminutevar = 0;
   GDampmvar = 1;

@@ -16,21 +16,13 @@ const EventFamily& family_on_show() {
   return family == event_families.end() ? event_families.front() : *family;
 }
 
-namespace {
-bool finals_are_open(int event) {
-  if (event < 6 || Grestaurantstarvar == 6) return true;
-  if (event == 7) return GSCironcook6var == 1;
-  double won = 0;
-  for (int earlier = 1; earlier <= 5; ++earlier) won += GSCironcook(earlier);
-  return won == 5;
-}
-}  // namespace
-
 bool is_ready(const EventFamily& family, int event) {
   if (family.price > 0) return family.record(event) == family.open;
-  if (family.record == GSCironcook) return finals_are_open(event);
-  const auto is_owned = [](int number) { return find_food(number)->is_owned(); };
-  return std::ranges::all_of(family.events[std::size_t(event - 1)].foods, is_owned);
+  const ExtraEvent& row = family.events[std::size_t(event - 1)];
+  const auto is_won = [&](int earlier) { return family.record(earlier) == EventRecord::won; };
+  const auto is_at_hand = [&](int number) { return family.lends_foods || find_food(number)->is_owned(); };
+  return (Grestaurantstarvar == 6 || std::ranges::all_of(row.after, is_won)) &&
+         std::ranges::all_of(row.foods, is_at_hand);
 }
 
 bool can_start(const EventFamily& family, int event) {
@@ -82,9 +74,8 @@ void enter_festivals(themainmenuO& menu) {
 
 // The lists
 
-bool events_can_be_played() { return find_kind("thespecialeventdayO"); }
-
 void start(themainmenuO& menu, const EventFamily& family, int event) {
+  leave_event();  // an earlier one that was cut off
   family.record(event) = EventRecord::playing;
   menu.set_up_event();
   go_to_restaurant();
@@ -100,7 +91,6 @@ void unlock(themainmenuO& menu, const EventFamily& family, int event) {
 }
 
 void press_event(themainmenuO& menu, int event) {
-  if (!events_can_be_played()) return;
   const EventFamily& family = family_on_show();
   const bool sells = family.price > 0 && menu.LunlockHFvar == 1;
   if (!sells && can_start(family, event)) start(menu, family, event);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/career_names.h"
+#include "core/extra_events.h"
 #include "core/mode.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -75,9 +76,10 @@ void GFXaveragefoodO::created() {
   play(coindropSND);
   end_combo();
   ++today::average_orders;
-  const bool only_perfect_counts = GSCcatering4var == 100 || GSCcatering7var == 100;
-  if (is_catering() && !only_perfect_counts) ++GTBDgoodcustomervar;
-  if (is_extra_event() && !is_catering()) ++GTBDbadcustomervar;
+  const EventFamily* family = event_family();
+  const ExtraEvent* event = event_being_played();
+  if (family && family->average_is_bad) ++GTBDbadcustomervar;
+  else if (family && !(event && event->only_perfect)) ++GTBDgoodcustomervar;
 }
 
 void GFXbadfoodO::created() {

@@ -88,12 +88,6 @@ Station* open_station() {
   return panel ? panel->station : nullptr;
 }
 
-template <class Action>
-static void every_station(Action action) {
-  for (const auto& one : stage.instances())
-    if (auto* station = dynamic_cast<Station*>(one.get()); station && station->alive()) action(*station);
-}
-
 const Station* bar_at(Point room) {
   const Station* found = nullptr;
   every_station([&](const Station& one) {

@@ -134,5 +134,11 @@ struct Station : Instance, Walk {
   double cloud_ = 0;  // opacity
 };
 
+template <class Action>
+void every_station(Action action) {
+  for (const auto& one : stage.instances())
+    if (auto* station = dynamic_cast<Station*>(one.get()); station && station->alive()) action(*station);
+}
+
 Station* open_station();            // null if the counter is free
 const Station* bar_at(Point room);  // whose bar lies there; null if none does

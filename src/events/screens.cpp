@@ -1,0 +1,55 @@
+// What an Extra Event shows: how the player stands, at the foot of the screen, and the paper before and after.
+#include <cstring>
+
+#include "core/labels.h"
+#include "core/mode.h"
+#include "core/restaurant_look.h"
+#include "day/hud.h"
+#include "engine/canvas.h"
+#include "events/panel.h"
+#include "events/thespecialeventdayO.h"
+
+namespace {
+Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
+
+std::string with_figures(std::string text, double good, double pay) {
+  for (const auto& [word, figure] : {std::pair{"{good}", good}, {"{pay}", pay}})
+    if (const auto at = text.find(word); at != text.npos) text.replace(at, std::strlen(word), text_of(figure));
+  return text;
+}
+}  // namespace
+
+void thespecialeventdayO::draw(Canvas& canvas) {
+  if (Gfoodbeingpreppedvar == 0) {
+    draw_foot_band(canvas);
+    draw_strikes(canvas);
+    (this->*script().draw_status)(canvas);
+  }
+  draw_pause_control(canvas);
+  if (GTdayfinishedvar != EventState::running) draw_paper(canvas);
+}
+
+void thespecialeventdayO::draw_strikes(Canvas& canvas) const {
+  for (int strike = 0; strike < family.most_bad; ++strike)
+    canvas.draw(strikeS, {106. + 48 * strike, middle_of_hud}, {.opacity = GTBDbadcustomervar > strike ? 1 : 0.2});
+}
+
+void thespecialeventdayO::draw_paper(Canvas& canvas) const {
+  const bool is_briefing = GTdayfinishedvar == EventState::briefing, is_won = LTloseorwinvar == 1;
+  const char* title = is_briefing ? event.sign : is_won ? family.won : family.lost;
+  const char* praise = event.praise ? event.praise : family.praise;
+  const char* text = is_briefing           ? event.briefing
+                     : is_won              ? praise
+                     : LTloseorwinvar == 0 ? family.missed
+                                           : family.blame;
+  const double top = is_catering() ? 302 : 335;
+
+  canvas.draw(infodisplaypanellgS, {512, 360}, {.scale = 1.33});
+  canvas.draw(family.logo, {512, 215});
+  canvas.text(title, {512, top}, {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
+  canvas.text(with_figures(text, GTBDgoodcustomervar, GTBDgoodcustomervar * family.plate), {512, top + 64},
+              {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
+  if (is_won) return write_label(canvas, "Continue", middle_of(EventPanel::continue_button));
+  write_label(canvas, "< Go Back", middle_of(EventPanel::back_button));
+  write_label(canvas, is_briefing ? "Begin" : "Retry", middle_of(EventPanel::begin_button));
+}

@@ -1,0 +1,55 @@
+// A player of the Extra Events, from the row in the management room to the verdict.
+//
+//   Contestant play;
+//   play.chooses(Mode::catering, 3);
+//   play.begins();
+#pragma once
+#include "cook.h"
+#include "core/extra_events.h"
+#include "core/foods.h"
+#include "core/mode.h"
+#include "core/slots.h"
+#include "events/panel.h"
+#include "events/thespecialeventdayO.h"
+#include "manager.h"
+
+struct Contestant : ManagementOf<Kitchen> {
+  // A restaurant that has everything, and knows all events.
+  explicit Contestant(double star = 5, std::uint64_t seed = 1) : ManagementOf<Kitchen>() {
+    seed_random(seed);
+    Grestaurantstarvar = star;
+    Gmoneyvar = 1000;
+    for (const Food& food : foods) food.ownership = 0, food.track_record = 11;
+    for (int slot = 1; slot <= 4; ++slot) GT_AMslot(slot) = slot, find_food(slot)->ownership = 1;
+    GAMactivemenuitemsvar = 4;
+    for (const EventFamily& family : event_families)
+      for (int event = 1; event <= events_in_a_family; ++event) family.record(event) = family.open;
+    for (int event = 1; event <= 6; ++event) GSCironcook(event) = event == 6 ? 1 : 0;
+    save_career(kept::full_save);
+    arrives(menu_page::extra_events);
+  }
+
+  void opens_list(double mode) {
+    const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
+    taps(doors[int(mode) - 1]);
+    frames(80);  // and the career has been saved
+  }
+  void chooses(double mode, int event) {
+    opens_list(mode);
+    starts(event);
+  }
+  void starts(int event) {
+    taps_row(event);
+    until([] { return exists<thespecialeventdayO>(); }, 100);
+  }
+  thespecialeventdayO& day() { return *oldest<thespecialeventdayO>(); }
+
+  void taps_paper(const Box& button) { taps(room_to_grid({(button.left + button.right) / 2, button.top + 20})); }
+  using ManagementOf<Kitchen>::taps;
+  void begins() { taps_paper(EventPanel::begin_button); }
+  void goes_home(const Box& button) {
+    taps_paper(button);
+    until([] { return stage.room() == &mainmenuR && exists<themainmenuO>(); }, 200);
+    frames(130);
+  }
+};
