@@ -34,6 +34,7 @@ TEST_P(WildFingers, LeaveTheRoomInOrder) {
   Grestaurantstarvar = below(6);
   GDdaystarvar = 1 + below(25);
   GSCcatering1var = 0;
+  for (int place = 1; place <= 15; ++place) Gmailnew(place) = 1500 + below(120);
   play.arrives(menu_page::hub);
   for (int i = 0; i < 1500 && !testing::Test::HasFailure(); ++i) {
     const Point place{double(below(1024)), double(below(600))};

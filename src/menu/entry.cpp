@@ -8,6 +8,7 @@
 #include "engine/canvas.h"
 #include "engine/sound.h"
 #include "menu/events.h"
+#include "menu/mail.h"
 
 namespace {
 void clear_forecast() {
@@ -73,7 +74,7 @@ void show_management() {
   if (!is_extra_event()) Gspecialeventvar = 0;
   if (Gwhichmenuvar == menu_page::on_the_way) {
     Gwhichmenuvar = menu_page::hub;
-    every<themainmenuO>([](auto& menu) { menu.put_up_mail(); });
+    put_up_mail();
   }
   if (Gwhichmenuvar == menu_page::buy_foods && !exists("ICONcreatorO") && !exists("ICONfoodsO")) {
     create("ICONcreatorO", 590, 170);
@@ -83,12 +84,6 @@ void show_management() {
 
 void save_management() {
   every<themainmenuO>([](auto& menu) { menu.save(); });
-}
-
-void themainmenuO::put_up_mail() {
-  GTmailcountvar = 0;
-  for (double y : {255, 325, 395}) create("ICONemailmenuselectO", 549, y);
-  create("ICONemailcreatorO", 625, 200);
 }
 
 void themainmenuO::created() {

@@ -3,7 +3,7 @@
 #include "core/ways.h"
 #include "engine/sound.h"
 #include "menu/events.h"
-#include "menu/mail_offers.h"
+#include "menu/mail.h"
 #include "menu/pages.h"
 #include "menu/screens/screens.h"
 #include "menu/views.h"
@@ -70,7 +70,8 @@ void open_checklist(themainmenuO& menu) {
 
 void open_options(themainmenuO&) { Gwhichmenuvar = menu_page::options; }
 
-bool no_mail_is_open(const themainmenuO&) { return GTreadingmailvar == 0; }
+bool has_open_mail(const themainmenuO&) { return is_mail_open(); }
+void go_back_to_mails(themainmenuO&) { close_mail(); }
 
 void save_and_quit(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::quitting;
@@ -115,6 +116,7 @@ const Page hub_page{
             {.area = {160, 355, 280, 425}, .act = open_tutorials, .tile = AMtutorialS},
             {.area = {20, 457, 140, 527}, .act = open_checklist, .tile = AMchecklistS},
             {.area = {160, 457, 280, 527}, .act = open_options, .tile = AMoptionsS},
-            {.act = save_and_quit, .is_there = no_mail_is_open, .is_back = true},
+            {.act = go_back_to_mails, .is_there = has_open_mail, .is_back = true},
+            {.act = save_and_quit, .is_back = true},
         },
 };

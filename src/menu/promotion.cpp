@@ -4,18 +4,16 @@
 #include "engine/numbers.h"
 #include "engine/sound.h"
 #include "menu/events.h"
+#include "menu/mail.h"
 #include "menu/screens/screens.h"
 
 namespace {
 bool no_promotion(const themainmenuO&) { return GTfanfarevar == 0; }
 bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == 1; }
 
-// The finger that opens the hub lies over the mail. Its release opens none: rows are deaf while this alarm runs.
-void lock_mails() { set_alarm("ICONemailsO", 0, 20); }
-
 void go_on(themainmenuO& menu) {
   back_to_hub(menu);
-  lock_mails();
+  hold_mail();
 }
 
 void celebrate(themainmenuO& menu) {
@@ -33,7 +31,7 @@ void end_celebration(themainmenuO&) {
   GTfanfarevar = 0;
   Gwhichmenuvar = menu_page::hub;
   music(&themusicboxO::play_management);
-  lock_mails();
+  hold_mail();
 }
 
 void go_to_new_events(themainmenuO& menu) {

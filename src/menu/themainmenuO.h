@@ -70,7 +70,6 @@ struct themainmenuO : Instance {
   void save_options();
   void save_festivals();    // and the tickets that they cost
   void find_owned_foods();  // every food that was ever bought is owned
-  void put_up_mail();       // its three lists, beside the tiles of the hub
   void set_up_event();      // the one that is about to be played
   void judge_events();      // what was won there may be worth a star
   void close_festivals();   // one that was left can be played again

@@ -1,0 +1,61 @@
+// The three buttons beside the mail. While a list is shown each opens one; beside an open letter the first is gone, the
+// second leads back, and the third keeps the letter or, among the favourites, throws it away.
+#include "core/career.h"
+#include "core/menu_pages.h"
+#include "engine/numbers.h"
+#include "engine/sound.h"
+#include "mail/reader.h"
+#include "menu/mail.h"
+
+namespace {
+const Known<ICONemailmenuselectO> known{"ICONemailmenuselectO", -1, MemailemailnewS};
+
+constexpr int back = 2, keep_or_throw_away = 3;
+bool among_favourites() { return GTwhichmailvar == 3; }
+}  // namespace
+
+void ICONemailmenuselectO::created() {
+  depth = -100;
+  Liconvar = (y - 255) / 70 + 1;
+  if (Liconvar != 1) return;
+  Lmyalphavar = Lselectedvar = 1;
+  Lnewemailsvar = count_mails(Gmailnew);
+}
+
+void ICONemailmenuselectO::step() { visible = Gwhichmenuvar == menu_page::hub; }
+
+void ICONemailmenuselectO::alarm5() {
+  if (Liconvar == GTwhichmailvar) Lmyalphavar = 1;
+}
+
+void ICONemailmenuselectO::pointer_leaves() {
+  if (Lselectedvar == 0 || is_mail_open()) Lmyalphavar = 0.5;
+}
+
+void ICONemailmenuselectO::pressed(const Touch& touch) {
+  if (!visible || touch.finger != Finger::left) return;
+  if (!is_mail_open()) return show_list();
+  if (Liconvar == back) close_mail();
+  if (Liconvar == keep_or_throw_away) among_favourites() ? throw_away_mail() : keep_mail();
+}
+
+void ICONemailmenuselectO::show_list() {
+  GTwhichmailvar = Liconvar;
+  every<ICONemailmenuselectO>([](auto& button) {
+    button.Lselectedvar = 0;
+    button.Lmyalphavar = 0.5;
+  });
+  Lselectedvar = Lmyalphavar = 1;
+  play(keysrtSND);
+  list_mails_again();
+}
+
+void ICONemailmenuselectO::draw(Canvas& canvas) {
+  const Sprite beside_list[] = {MemailemailnewS, MemailemailreadS, MemailemailfavoriteS};
+  const Sprite beside_letter[] = {{}, MemailemailbackS, among_favourites() ? MemailemailtrashS : MemailemailfavplusS};
+  const auto& faces = is_mail_open() ? beside_letter : beside_list;
+  canvas.draw(faces[int(Liconvar) - 1], position(), {.opacity = Lmyalphavar});
+  if (Liconvar == 1 && !is_mail_open())
+    canvas.text(text_of(Lnewemailsvar), position() + Point{24, 3},
+                {.font = emailfontF, .scale = 0.5, .align = Align::middle, .colour = yellow, .opacity = Lmyalphavar});
+}

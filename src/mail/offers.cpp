@@ -1,0 +1,72 @@
+#include "mail/offers.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "core/career_names.h"
+#include "engine/sound.h"
+#include "menu/mail.h"
+#include "menu/themainmenuO.h"
+
+namespace {
+constexpr int no_bet = -1;
+int bet_in(double mail) {
+  if (mail >= 1550 && mail <= 1554) return int(mail) - 1550;
+  if (mail >= 1558 && mail <= 1573) return int(mail) - 1553;
+  return no_bet;
+}
+
+constexpr Offer small_pledge(double price, const char* question) {
+  return {question, "Project funded, results will come in two days!", &GEMclickstartexvar, 0, 1, price};
+}
+constexpr Offer large_pledge(double price, const char* question) {
+  return {question, "Goal met! An update will arrive in two days.", &GEMclickstartexvar, 0, 2, price};
+}
+constexpr Offers pledges[] = {
+    {small_pledge(500, "Fund $500, chance of successful funding 30%"),
+     large_pledge(2000, "Fund $2,000, receive item in two days")},
+    {small_pledge(250, "Fund $250, chance of successful funding 40%"),
+     large_pledge(1500, "Fund $1,500, receive item in two days")},
+    {small_pledge(500, "Fund $500, chance of successful funding 20%"),
+     large_pledge(3000, "Fund $3,000, receive item in two days")},
+    {small_pledge(750, "Fund $750, chance of successful funding 70%"),
+     large_pledge(3000, "Fund $3,000, receive benefit in two days")},
+    {small_pledge(500, "Fund $500, chance of successful funding 25%"),
+     large_pledge(1200, "Fund $1,200, receive item in two days")},
+};
+
+constexpr int no_partner = 0, first_letters[] = {920, 924, 928, 931, 934, 937};
+constexpr Offer date{"Accept date from this person", "Date accepted! They will stop by today!", &GEMdatingpointsvar,
+                     -10, -1};
+constexpr Offers preferences{Offer{"I want to date women!", "I want to date women!", &GEMdatingprefvar, anything, 1},
+                             Offer{"I want to date men!", "I want to date men!", &GEMdatingprefvar, anything, 0}};
+
+constexpr Offer reservation{"Confirm the VIP Reservation", "Reservation Confirmed for 4-7pm!", &vip::reservation, 0, 1};
+}  // namespace
+
+int partner_in(double mail) {
+  for (int partner = 1; partner <= int(std::size(first_letters)); ++partner)
+    if (const int first = first_letters[partner - 1]; mail >= first && mail < first + 3) return partner;
+  return no_partner;
+}
+
+Offers offers_in(double mail) {
+  if (const int bet = bet_in(mail); bet != no_bet)
+    return {Offer{"Accept Today's Bet (-$300)", "Bet Accepted! Good Luck!", &GEMcrazydaveex(bet), 0, 1, 300}};
+  if (mail >= 940 && mail <= 945)  // whichever project it is about, the one on offer counts
+    return GEMclickstartvar >= 1 && GEMclickstartvar <= 5 ? pledges[int(GEMclickstartvar) - 1] : Offers();
+  if (mail == 919) return preferences;
+  if (mail == 949) return {reservation};
+  if (partner_in(mail) == GEMwhoamidatingvar && std::ranges::count(first_letters, mail) > 0) return {date};
+  return {};
+}
+
+void press_mail_button(themainmenuO& menu, int button) {
+  const Offer offer = offers_in(GTreadingmailvar)[std::size_t(button - 1)];
+  if (!offer.is_open()) return;
+  if (offer.price > 0 && !menu.can_pay(offer.price)) return menu.refuse();
+  menu.charge(offer.price);
+  *offer.state = offer.accepted;
+  if (offer.state == &GEMdatingpointsvar) GEMdatingexvar = 1;  // they are a couple now
+  play(keysrtSND);
+}

@@ -1,0 +1,66 @@
+// The rows of a mail list: who has written, what about, and the way into the letter.
+#include "core/career.h"
+#include "core/menu_pages.h"
+#include "engine/sound.h"
+#include "mail/letters.h"
+#include "mail/reader.h"
+
+namespace {
+const Known<ICONemailcreatorO> known_creator{"ICONemailcreatorO"};
+const Known<ICONemailsO> known_row{"ICONemailsO", -1, MemailiconbackS};
+
+constexpr double row_height = 26;
+
+// Yellow is important, green an opportunity.
+Colour colour_of(double mail) {
+  if (mail >= 801 && mail <= 899) return rgb(255, 250, 155);
+  if (mail == 280 || (mail >= 918 && mail <= 959) || mail >= 1500) return rgb(199, 247, 209);
+  return rgb(240, 240, 240);
+}
+}  // namespace
+
+void ICONemailcreatorO::created() {
+  GTmailcountvar = 0;
+  alarm[0] = 2;
+}
+
+void ICONemailcreatorO::alarm0() {
+  if (++GTmailcountvar > 15) return destroy();
+  create<ICONemailsO>(x, y);
+  y += row_height;
+  alarm[0] = 2;
+}
+
+void ICONemailsO::created() {
+  depth = -100;
+  Lemailvar = shown_mails()(int(GTmailcountvar));
+  visible = GTreadingmailvar == 0;
+  if (Lemailvar == 0) destroy();
+}
+
+void ICONemailsO::step() {
+  visible = GTreadingmailvar == 0 && Gwhichmenuvar == menu_page::hub;
+  if (Lmyalphavar < 1.1) Lmyalphavar += 0.1;
+}
+
+void ICONemailsO::released(const Touch& touch) {
+  if (touch.finger != Finger::left) return;
+  if (alarm[0] > 0) {
+    alarm[0] = 0;
+    return;
+  }
+  if (!visible) return;
+  play(key2SND);
+  open_mail(Lemailvar);
+}
+
+void ICONemailsO::draw(Canvas& canvas) {
+  const bool is_new = GTwhichmailvar == 1;
+  const Point place{x + Lshiftvar, y};
+  canvas.draw(MemailiconbackS, place, {.colour = colour_of(Lemailvar), .opacity = Lmyalphavar});
+  canvas.draw(is_new ? MemailiconS : MemailicondimS, place + Point{2, 3},
+              {.opacity = is_new ? Lmyalphavar : Lmyalphavar - 0.25});
+  canvas.text(sender_of(Lemailvar), place + Point{500, 2}, {.font = emailfontF, .scale = 0.5, .align = Align::right});
+  if (const Letter* letter = find_letter(Lemailvar))
+    canvas.text(letter->subject, place + Point{28, 2}, {.font = emailfontF, .scale = 0.5});
+}
