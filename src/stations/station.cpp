@@ -328,9 +328,9 @@ void Station::draw(Canvas& canvas) {
 }
 
 // Where a finger is wanted.
-void Station::draw_tap_hint(Canvas& canvas, Point at) const {
-  canvas.draw(TPtapdotS, at, {.opacity = Lbeacon2var + 0.25});
-  canvas.draw(TPcircleflowS, at, {.opacity = 0.5});
+void Station::draw_tap_hint(Canvas& canvas, Point at, double scale) const {
+  canvas.draw(TPtapdotS, at, {.scale = scale, .opacity = Lbeacon2var + 0.25});
+  canvas.draw(TPcircleflowS, at, {.scale = scale, .opacity = 0.5});
 }
 
 // Where it should be drawn; 0 is up.

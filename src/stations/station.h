@@ -104,7 +104,7 @@ struct Station : Instance, Walk {
   virtual void lay(Layer);    // a food may first change how it looks and where it lands
 
   void show(const Effect&, Point landed = {}) const;
-  void draw_tap_hint(Canvas&, Point) const;
+  void draw_tap_hint(Canvas&, Point, double scale = 1) const;
   void draw_swipe_hint(Canvas&, Point, double angle = 0) const;
   void draw_cloud(Canvas&) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};

@@ -1,0 +1,154 @@
+#include "foods/soda.h"
+
+#include <algorithm>
+
+#include "engine/canvas.h"
+#include "engine/sound.h"
+#include "stations/effects.h"
+
+namespace {
+using namespace soda;
+
+const Known<SODA_barO> known{"SODA_barO", station::soda};
+
+enum : unsigned { settles_size = 1, settles_flavor = 2 };
+
+constexpr Item flavor(double x) {
+  return {.touch = {x, 120, x + 80, 240}, .most = 0, .tool = true, .clicks = false, .below = {1, settles_flavor}};
+}
+constexpr Item arrow(int key) {
+  return {.key = key, .most = 0, .tool = true, .clicks = false, .below = {1, settles_flavor}};
+}
+
+// clang-format off
+constexpr Item items[] = {
+    {.key = Key::up, .touch = {200, 260, 370, 500}, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
+     .effect = {.sound = SsodacupsizeSND}},
+    flavor(250), flavor(365), flavor(480), flavor(595), flavor(710), arrow(Key::right), arrow(Key::left),
+    {.button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
+    {.button = {2, IGPsodaiceS, 974, 488}, .key = 'I', .groups = settles_size},
+    {.button = {3, IGPpourdrinkS, 974, 578}, .key = Key::down, .groups = settles_size | settles_flavor, .effect = {.sound = SsodapourSND}},
+};
+
+constexpr Recipe recipes[] = {
+    {"Small Cola", "A Small Cola with Ice, please.", {cup, cola, ice, pour}},
+    {"Small Grape", "A Small Grape with Ice, please.", {cup, grape, ice, pour}},
+    {"Small Diet", "A Small Diet with Ice, please.", {cup, diet, ice, pour}},
+    {"Small Cola (no ice)", "A Small Cola with no Ice, please.", {cup, cola, pour}},
+    {"Small Water", "A Small Water with Ice, please.", {cup, water, ice, pour}},
+    {"Small Tea", "A Small Tea with Ice, please.", {cup, tea, ice, pour}},
+    {"Medium Cola", "A Medium Cola with Ice, please.", {cup, cup, cola, ice, pour}},
+    {"Medium Grape", "A Medium Grape with Ice, please.", {cup, cup, grape, ice, pour}},
+    {"Medium Diet", "A Medium Diet with Ice, please.", {cup, cup, diet, ice, pour}},
+    {"Medium Cola (no ice)", "A Medium Cola with no Ice, please.", {cup, cup, cola, pour}},
+    {"Medium Water", "A Medium Water with Ice, please.", {cup, cup, water, ice, pour}},
+    {"Medium Tea", "A Medium Tea with Ice, please.", {cup, cup, tea, ice, pour}},
+    {"Large Cola", "A Large Cola with Ice, please.", {cup, cup, cup, cola, ice, pour}},
+    {"Large Grape", "A Large Grape with Ice, please.", {cup, cup, cup, grape, ice, pour}},
+    {"Large Diet", "A Large Diet with Ice, please.", {cup, cup, cup, diet, ice, pour}},
+    {"Large Cola (no ice)", "A Large Cola with no Ice, please.", {cup, cup, cup, cola, pour}},
+    {"Large Water", "A Large Water with Ice, please.", {cup, cup, cup, water, ice, pour}},
+    {"Large Tea", "A Large Tea with Ice, please.", {cup, cup, cup, tea, ice, pour}},
+    // from two stars on
+    {"Jumbo Cola", "A Jumbo Cola with Ice, please.", {cup, cup, cup, cup, cola, ice, pour}},
+    {"Jumbo Grape", "A Jumbo Grape with Ice, please.", {cup, cup, cup, cup, grape, ice, pour}},
+    {"Jumbo Diet", "A Jumbo Diet with Ice, please.", {cup, cup, cup, cup, diet, ice, pour}},
+    {"Jumbo Cola (no ice)", "A Jumbo Cola with no Ice, please.", {cup, cup, cup, cup, cola, pour}},
+    {"Jumbo Water", "A Jumbo Water with Ice, please.", {cup, cup, cup, cup, water, ice, pour}},
+    {"Jumbo Tea", "A Jumbo Tea with Ice, please.", {cup, cup, cup, cup, tea, ice, pour}},
+    {"Jumbo Cola w/Flavor Blast", "A Jumbo Cola with Ice and Flavor Blast, please.", {cup, cup, cup, cup, cola, blast, ice, pour}},
+    {"Jumbo Grape w/Flavor Blast", "A Jumbo Grape with Ice and Flavor Blast, please.", {cup, cup, cup, cup, grape, blast, ice, pour}},
+    {"Jumbo Diet w/Flavor Blast", "A Jumbo Diet with Ice and Flavor Blast, please.", {cup, cup, cup, cup, diet, blast, ice, pour}},
+    {"Jumbo Cola (no ice) w/FB", "A Jumbo Cola with no Ice and Flavor Blast, please.", {cup, cup, cup, cup, cola, blast, pour}},
+    {"Jumbo Water w/Flavor Blast", "A Jumbo Water with Ice and Flavor Blast, please.", {cup, cup, cup, cup, water, blast, ice, pour}},
+    {"Jumbo Tea w/Flavor Blast", "A Jumbo Tea with Ice and Flavor Blast, please.", {cup, cup, cup, cup, tea, blast, ice, pour}},
+    {"Small Cola w/Flavor Blast", "A Small Cola with Ice and Flavor Blast, please.", {cup, cola, blast, ice, pour}},
+    {"Small Grape w/Flavor Blast", "A Small Grape with Ice and Flavor Blast, please.", {cup, grape, blast, ice, pour}},
+    {"Small Diet w/Flavor Blast", "A Small Diet with Ice and Flavor Blast, please.", {cup, diet, blast, ice, pour}},
+    {"Small Cola (no ice) w/FB", "A Small Cola with no Ice and Flavor Blast, please.", {cup, cola, blast, pour}},
+    {"Small Water w/Flavor Blast", "A Small Water with Ice and Flavor Blast, please.", {cup, water, blast, ice, pour}},
+    {"Small Tea w/Flavor Blast", "A Small Tea with Ice and Flavor Blast, please.", {cup, tea, blast, ice, pour}},
+    {"Medium Cola w/Flavor Blast", "A Medium Cola with Ice and Flavor Blast, please.", {cup, cup, cola, blast, ice, pour}},
+    {"Medium Grape w/FB", "A Medium Grape with Ice and Flavor Blast, please.", {cup, cup, grape, blast, ice, pour}},
+    {"Medium Diet w/Flavor Blast", "A Medium Diet with Ice and Flavor Blast, please.", {cup, cup, diet, blast, ice, pour}},
+    {"Large Cola w/Flavor Blast", "A Large Cola with Ice and Flavor Blast, please.", {cup, cup, cup, cola, blast, ice, pour}},
+    {"Large Grape w/Flavor Blast", "A Large Grape with Ice and Flavor Blast, please.", {cup, cup, cup, grape, blast, ice, pour}},
+    {"Large Diet w/Flavor Blast", "A Large Diet with Ice and Flavor Blast, please.", {cup, cup, cup, diet, blast, ice, pour}},
+};
+// clang-format on
+
+constexpr Task tasks[] = {{.card = {INSTsodaboxS, {1015, 258}}, .ends = {1, settles_flavor}, .quiet = true}};
+constexpr Choice choices[] = {{1, 18, BARsoda1_SODA_S}, {1, 42, BARsoda2_SODA_S}};
+
+const Dish drinks{.number = food::soda,
+                  .choices = choices,
+                  .tasks = tasks,
+                  .items = items,
+                  .recipes = recipes,
+                  .judged = Judged::exact,
+                  .trash = 2.5,
+                  .rats = 0.5};
+}  // namespace
+
+SODA_barO::SODA_barO() : Order(drinks) {}
+
+void SODA_barO::step() {
+  Order::step();
+  lift_.height = std::min(lift_.height + 0.5, lift_.top);
+  if (is_open() && LTcupalphavar < 1) LTcupalphavar += 0.2;
+  if (ice_ > 0) ice_ -= 0.1;
+  if (blast_ > 0) blast_ -= 0.1;
+}
+
+Box SODA_barO::area(int item) const {
+  Box box = Order::area(item);
+  if (item != cup) return box;
+  const double aside = cup_x() - 285;
+  return {box.left + aside, box.top - lift_.height, box.right + aside, box.bottom - lift_.height};
+}
+
+void SODA_barO::put(int item, By by) {
+  Order::put(item, by);
+  const int flavor = int(LsodaflavorCKvar);
+  if (item == cup) LsodasizeCKvar = int(LsodasizeCKvar) % (star_level() + 2) + 1;
+  if (item >= cola && item <= diet) hold_under(item - cola + 1);
+  if (item == to_the_right) hold_under(flavor % 5 + 1);
+  if (item == to_the_left) hold_under((flavor + 3) % 5 + 1);
+  if (item == blast) blast_ = 1.5;
+  if (item == ice) {
+    ice_ = 1.5;
+    play(on(pour) > 0 ? SsodaiceliquidSND : SsodaiceSND);
+  }
+  if (item == pour)
+    for (int i = 0; i < 4; ++i) create<GFXsodabubblesO>(cup_x() - 40 + random(80), 280);
+}
+
+void SODA_barO::hold_under(double tap) {
+  if (tap != LsodaflavorCKvar) play(SsodaslideSND);
+  LsodaflavorCKvar = tap;
+  LTcupalphavar = 0;
+  lift_ = {0, 5};
+}
+
+int SODA_barO::judge() const {
+  return Order::judge() + (wanted(cup) == LsodasizeCKvar ? 0 : 1) + (wanted(cola + int(LsodaflavorCKvar) - 1) ? 0 : 1);
+}
+
+void SODA_barO::draw_base(Canvas& canvas) { canvas.draw(F_SODA_sodafountainS, {520, 322}); }
+
+void SODA_barO::draw_work(Canvas& canvas) {
+  constexpr Sprite cups[] = {F_SODA_cupsmallS, F_SODA_cupmediumS, F_SODA_cuplargeS, F_SODA_cupjumboS};
+  const double x = cup_x(), foot = 500 - lift_.height, beside = LsodaflavorCKvar < 5 ? 86 : -86;
+  for (int tap = cola; tap <= diet; ++tap) draw_tap(canvas, tap);
+  canvas.draw(F_SODA_iceS, {x, 268 + 100 * (1.5 - ice_)}, {.opacity = ice_});
+  canvas.draw(F_SODA_pumpS, {x, 522 - std::max(0.0, 100 * (blast_ - 1))}, {.opacity = blast_});
+  canvas.draw(F_SODA_flvblastS, {x + beside, 380}, {.opacity = blast_});
+  canvas.draw(cups[int(LsodasizeCKvar) - 1], {x, foot}, {.opacity = LTcupalphavar});
+  if (accepts(cup, By::touch)) draw_tap_hint(canvas, {x, foot - 6}, 0.6);
+}
+
+void SODA_barO::draw_tap(Canvas& canvas, int tap) const {
+  const double x = 290 + 115 * (tap - cola);
+  canvas.draw(F_SODA_tapS, {x, 183}, {.picture = tap - cola});
+  if (accepts(tap, By::touch) && x != cup_x() + 5) draw_tap_hint(canvas, {x, 226}, 0.6);
+}

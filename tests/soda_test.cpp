@@ -1,0 +1,85 @@
+#include "foods/soda.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/sound.h"
+#include "kitchen.h"
+
+using namespace soda;
+
+namespace {
+const Point cola_tap{290, 140}, tea_tap{405, 140}, diet_tap{750, 140}, cup_below_cola{285, 430};
+constexpr int small_cola = 1, small_cola_without_ice = 4, medium_diet = 9, jumbo_grape_with_blast = 26;
+}  // namespace
+
+TEST(Soda, IsJudgedByCupDrinkIceAndBlast) {
+  struct Case {
+    int recipe;
+    const char* keys;  // U: a larger cup, R and L: the next tap, P: pour
+    int mistakes;
+  };
+  for (const auto& [recipe, keys, mistakes] : {Case{small_cola, "IP", 0},
+                                               {small_cola, "PI", 0},
+                                               {small_cola, "P", 1},
+                                               {small_cola, "FIP", 1},
+                                               {small_cola_without_ice, "P", 0},
+                                               {small_cola_without_ice, "IP", 1},
+                                               {medium_diet, "ULIP", 0},
+                                               {medium_diet, "IUURP", 2},
+                                               {jumbo_grape_with_blast, "UUURRFIP", 0},
+                                               {jumbo_grape_with_blast, "P", 4}}) {
+    Kitchen play;
+    Gsodastarvar = 2;
+    auto& order = play.arrives<SODA_barO>(recipe);
+    play.types_row_of(order);
+    for (const char* key = keys; *key; ++key) {
+      constexpr std::pair<char, int> arrows[] = {{'U', Key::up}, {'R', Key::right}, {'L', Key::left}, {'P', Key::down}};
+      const auto* arrow = std::ranges::find(arrows, *key, &std::pair<char, int>::first);
+      play.types(arrow == std::end(arrows) ? *key : arrow->second);
+    }
+    play.types_enter();
+    EXPECT_EQ(order.Lstrikecountvar, mistakes) << order.recipe()->title << " by " << keys;
+    EXPECT_EQ(play.verdict(), mistakes == 0 ? Verdict::perfect : mistakes < 3 ? Verdict::average : Verdict::bad);
+  }
+}
+
+TEST(Soda, HoldsTheCupUnderTheTapThatIsTouched) {
+  for (Finger finger : {Finger::left, Finger::right}) {
+    Kitchen play;
+    auto& order = play.arrives<SODA_barO>();
+    play.opens(order);
+    play.taps(diet_tap, finger);
+    EXPECT_EQ(order.LsodaflavorCKvar, 5);
+    play.taps(cup_below_cola, finger);
+    EXPECT_EQ(order.LsodasizeCKvar, 1) << "the cup has gone from there";
+    play.taps({745, 430}, finger);
+    EXPECT_EQ(order.LsodasizeCKvar, 2);
+    play.forget();
+    play.taps(diet_tap, finger);
+    EXPECT_EQ(play.heard(SsodaslideSND), 0) << "it was there already";
+    play.taps(tea_tap, finger);
+    EXPECT_EQ(play.heard(SsodaslideSND), 1);
+  }
+}
+
+TEST(Soda, SettlesTheCupWithTheIceAndTheDrinkWithThePour) {
+  for (const auto& [stars, after_the_largest] : {std::pair{1, 3}, {2, 4}}) {
+    Kitchen play;
+    Gsodastarvar = stars;
+    auto& order = play.arrives<SODA_barO>();
+    play.opens(order);
+    for (int i = 0; i < after_the_largest; ++i) play.taps(cup_below_cola);
+    EXPECT_EQ(order.LsodasizeCKvar, 1) << "the sizes begin again";
+    play.adds(ice);
+    play.taps(cup_below_cola);
+    EXPECT_EQ(order.LsodasizeCKvar, 1);
+    play.taps(tea_tap);
+    play.taps_ticket();
+    ASSERT_TRUE(order.is_open()) << "the cup is empty";
+    play.adds(pour);
+    play.taps(cola_tap);
+    EXPECT_EQ(order.LsodaflavorCKvar, 2);
+    play.taps_ticket();
+    EXPECT_FALSE(order.is_open());
+  }
+}
