@@ -4,6 +4,7 @@
 
 #include "core/career_names.h"
 #include "engine/numbers.h"
+#include "engine/texts.h"
 
 namespace {
 using enum Effect;
@@ -181,11 +182,6 @@ const BuzzEntry buzz[] = {
 };
 // clang-format on
 
-void fill_in(std::string& text, std::string_view mark, double number) {
-  if (const auto place = text.find(mark); place != std::string::npos)
-    text.replace(place, mark.size(), text_of(nearest(number)));
-}
-
 template <class Entries>
 auto* find_entry(const Entries& entries, double code) {
   const auto found = std::ranges::find(entries, code, &Entry::code);
@@ -203,10 +199,8 @@ Explanation explain_buzz(double code) {
     return {new_restaurant.effect, new_restaurant.title, new_restaurant.text};
   const BuzzEntry* entry = find_entry(buzz, code);
   if (!entry) return {none, "", ""};
-  std::string text = entry->text;
-  if (entry->count) {
-    fill_in(text, "{count}", *entry->count);
-    fill_in(text, "{buzz}", (*entry->count - entry->free) * entry->each);
-  }
-  return {entry->effect, entry->title, text};
+  if (!entry->count) return {entry->effect, entry->title, entry->text};
+  const std::string text = fill_in(entry->text, "count", text_of(nearest(*entry->count)));
+  const double makes = (*entry->count - entry->free) * entry->each;
+  return {entry->effect, entry->title, fill_in(text, "buzz", text_of(nearest(makes)))};
 }
