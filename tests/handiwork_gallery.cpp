@@ -1,5 +1,6 @@
 // The foods that are made by more than putting things on a dish.
 #include "foods/chicken_breast.h"
+#include "foods/fish.h"
 #include "foods/soda.h"
 #include "foods/wine.h"
 #include "restaurant_scenes.h"
@@ -78,6 +79,27 @@ const ScreenOf<Kitchen> sodas[] = {
                                 play.frames(20);
                                 play.adds(soda::ice, soda::pour);
                                 play.frames(6);
+                              }),
+};
+
+void cuts_off(Kitchen& play, const char* pieces) {
+  for (; *pieces; ++pieces) {
+    if (*pieces == 'h') play.swipes({390, 170}, {390, 290});
+    if (*pieces == 's') play.swipes({640, 290}, {500, 290});
+    if (*pieces == 't') play.swipes({740, 170}, {740, 290});
+  }
+}
+const ScreenOf<Kitchen> fishes[] = {
+    at_the_counter<FISH_barO>("food-fish-grey", Gfishstarvar, 1, 1, [](auto&, auto&) {}),
+    at_the_counter<FISH_barO>("food-fish-long", Gfishstarvar, 2, 2, [](auto& play, auto&) { cuts_off(play, "h"); }),
+    at_the_counter<FISH_barO>("food-fish-scales", Gfishstarvar, 4, 5, [](auto& play, auto&) { cuts_off(play, "s"); }),
+    at_the_counter<FISH_barO>("food-fish-tail", Gfishstarvar, 4, 5, [](auto& play, auto&) { cuts_off(play, "t"); }),
+    at_the_counter<FISH_barO>("food-fish-done", Gfishstarvar, 3, 3,
+                              [](auto& play, auto&) {
+                                cuts_off(play, "hst");
+                                play.frames(25);
+                                play.adds(fish::seasoning, fish::lemon);
+                                play.frames(15);
                               }),
 };
 }  // namespace
