@@ -9,5 +9,4 @@ bool is_ready(const EventFamily&, int event);  // as far as it depends on foods,
 bool can_start(const EventFamily&, int event);
 double themainmenuO::*event_light(int event);  // of its row under the pointer
 
-void choose_events_picture();  // of the Extra Events page: are the festivals known?
 void enter_events(themainmenuO&, double mode);

@@ -4,7 +4,7 @@
 #include "core/foods.h"
 #include "engine/sound.h"
 #include "menu/pages.h"
-#include "menu/screens/screens.h"
+#include "menu/parts.h"
 #include "menu/views.h"
 
 namespace {

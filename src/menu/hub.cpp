@@ -5,7 +5,7 @@
 #include "menu/events.h"
 #include "menu/mail.h"
 #include "menu/pages.h"
-#include "menu/screens/screens.h"
+#include "menu/parts.h"
 #include "menu/views.h"
 
 namespace {
@@ -54,7 +54,6 @@ void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
 
 void open_extra_events(themainmenuO& menu) {
   if (no_events_yet(menu)) return;
-  choose_events_picture();
   Gwhichmenuvar = menu_page::extra_events;
 }
 
@@ -89,6 +88,28 @@ void look_around(themainmenuO& menu, const Page& page) {
   else if (!can_open_restaurant()) menu.LTBBactivemenuvar = 1;
   menu.Lalphaselectem1var = page.rows.at(pointer) == 1 ? 1 : 0.5;
   menu.Lalphaselectem2var = page.rows.at(pointer) == 2 ? 1 : 0.5;
+}
+
+// What it shows
+
+void draw_hub(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  for (const Control& control : page.controls)
+    if (control.tile)
+      canvas.draw(control.tile, middle_of(control.area),
+                  {.scale = 0.65, .opacity = control.leads_nowhere(menu) ? 0.25 : 1});
+  draw_mail(canvas, menu);
+
+  if (menu.LTBBactivemenuvar == 1) {
+    draw_band(canvas);
+    canvas.text("You must have at least three foods on your Active Menu before opening your restaurant.", {512, 575},
+                {.font = instructionsfontF,
+                 .scale = 0.65,
+                 .align = Align::middle,
+                 .centred = true,
+                 .wrap = 2000,
+                 .colour = white});
+  }
+  draw_stars(canvas, menu);  // they fade out after the checklist
 }
 }  // namespace
 

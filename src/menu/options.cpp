@@ -5,7 +5,7 @@
 #include "engine/ini.h"
 #include "engine/sound.h"
 #include "menu/pages.h"
-#include "menu/screens/screens.h"
+#include "menu/parts.h"
 
 namespace {
 void step_through(double& option, int choices) { option = option + 1 < choices ? option + 1 : 0; }
@@ -36,6 +36,46 @@ void visit_twitter(themainmenuO&) { visit("twitter"); }
 void leave(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
   menu.save_options();
+}
+
+// What it shows
+
+constexpr Sprite check_if(bool is_on) { return is_on ? McheckmarksmallS : McancelsmallS; }
+
+struct Setting {
+  Sprite mark;
+  const char* label;
+};
+
+const char* memory_label() {
+  if (option::memory == 1) return "Memory Mgt. (Low)#Helps alleviate any#memory crashes.";
+  if (option::memory == 2) return "Memory Mgt. (High)#Helps alleviate any#memory crashes.";
+  return "Memory Mgt. (Off)#Helps alleviate any#memory crashes.";
+}
+
+const char* dating_label() {
+  if (GEMdatingprefvar == 1) return "Zade4Zoza Pref.-#(Date Women)";
+  if (GEMdatingprefvar == 0) return "Zade4Zoza Pref.-#(Date Men)";
+  return "Zade4Zoza Pref.-#(Choose One)";
+}
+void draw_options(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  draw_plates(canvas, menu, page);
+  canvas.text("Graphics & More", {390, 62}, {.font = menufontF, .scale = 0.35, .opacity = 0.8});
+
+  const Setting settings[] = {{check_if(GOPmusicvar == 1), "Music"},
+                              {check_if(GOPsoundvar == 1), "Sound FX"},
+                              {MchefhatsmallS, memory_label()},
+                              {MchefhatsmallS, dating_label()},
+                              {check_if(option::no_banners == 0), "Rush Hour/Finish#Text Flash"}};
+  const Setting* setting = settings;
+  for (const Control& control : page.controls) {
+    if (*control.label) continue;
+    const Point mark = middle_of(control.area);
+    canvas.draw(setting->mark, mark, {.opacity = 0.5});
+    canvas.text(setting->label, mark + Point{28, -10}, {.font = instructionsfontF, .scale = 0.6, .opacity = 0.8});
+    ++setting;
+  }
+  canvas.draw(creditspanelS, {800, 290});
 }
 }  // namespace
 

@@ -1,28 +1,17 @@
-// The checklist, and the celebration of a new star.
+// A new star is celebrated: the curtains rise over the restaurant, and confetti falls.
 #include "core/career.h"
+#include "core/labels.h"
 #include "core/music_box.h"
 #include "engine/numbers.h"
-#include "engine/sound.h"
 #include "menu/events.h"
 #include "menu/mail.h"
-#include "menu/screens/screens.h"
+#include "menu/parts.h"
+
+void draw_curtains(Canvas& canvas, const themainmenuO& menu) {
+  canvas.draw(largecurtainsB, {0, menu.LcurtainsYvar - 78}, {.scale = 2});
+}
 
 namespace {
-bool no_promotion(const themainmenuO&) { return GTfanfarevar == 0; }
-bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == 1; }
-
-void go_on(themainmenuO& menu) {
-  back_to_hub(menu);
-  hold_mail();
-}
-
-void celebrate(themainmenuO& menu) {
-  GTfanfarevar = 2;
-  Gwhichmenuvar = menu_page::promotion;
-  menu.alarm[6] = 1;
-  play(audiencecheerSND);
-}
-
 // Two of the stars open a family of Extra Events and lead there, wherever the curtain is pressed.
 bool opens_events(const themainmenuO&) { return Grestaurantstarvar == 3 || Grestaurantstarvar == 4; }
 bool opens_hub(const themainmenuO& menu) { return GTfanfarevar == 2 && !opens_events(menu); }
@@ -41,6 +30,15 @@ void go_to_new_events(themainmenuO& menu) {
 }
 
 constexpr Box whole_screen{-1, -1, 1025, 601};
+
+void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
+  constexpr Point panel{510, 282};
+  canvas.draw(MpausepanelS, panel);
+  canvas.text("Welcome to your Brand New#Restaurant!", panel - Point{0, 68},
+              {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
+  write_label(canvas, "Continue", panel + Point{0, 28}, 0.5, 0.3 + menu.Lalphaselect1var);
+  draw_curtains(canvas, menu);
+}
 }  // namespace
 
 void themainmenuO::alarm6() {
@@ -48,16 +46,6 @@ void themainmenuO::alarm6() {
   create("GFXpartystreamersO", random(1280), -50);
   alarm[6] = 3 + pick(6);
 }
-
-const Page checklist_page{
-    .number = menu_page::checklist,
-    .draw = draw_checklist,
-    .controls =
-        {
-            {.area = {372, 437, 555, 494}, .act = go_on, .is_there = no_promotion, .is_back = true},
-            {.area = {372, 437, 555, 494}, .act = celebrate, .is_there = star_is_waiting},
-        },
-};
 
 const Page promotion_page{
     .number = menu_page::promotion,

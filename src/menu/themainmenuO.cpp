@@ -9,7 +9,7 @@
 #include "engine/sound.h"
 #include "menu/developer_keys.h"
 #include "menu/pages.h"
-#include "menu/screens/screens.h"
+#include "menu/parts.h"
 
 static const Known<themainmenuO> known{"themainmenuO"};
 

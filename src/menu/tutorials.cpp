@@ -5,7 +5,7 @@
 #include "core/ways.h"
 #include "engine/canvas.h"
 #include "menu/pages.h"
-#include "menu/screens/screens.h"
+#include "menu/parts.h"
 
 namespace {
 constexpr int last_slide = 8;
@@ -31,6 +31,21 @@ void back_to_selection(themainmenuO&) {
 void end_slides(themainmenuO& menu) {
   flush_pictures();
   back_to_hub(menu);
+}
+
+constexpr Point picture{663, 290};
+
+void draw_tutorials(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  draw_plates(canvas, menu, page);
+  canvas.draw(BBartpanelS, picture, {.scale = 1.33});
+}
+
+void draw_slides(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+  constexpr Sprite slides[] = {BBintropanel1S, BBintropanel2S,  BBintropanel3S,  BBintropanel4S,
+                               BBintropanel5S, BBintropanel6aS, BBintropanel6bS, BBintropanel7S};
+  draw_plates(canvas, menu, page);
+  canvas.draw(slides[int(menu.Ltutorialpagevar) - 1], picture);
+  write_count(canvas, menu.Ltutorialpagevar, 8);
 }
 
 const Control next_page{.area = plate(2), .act = turn_page<1>, .label = "Next Page", .leads_nowhere = is_last_slide},

@@ -10,10 +10,7 @@
 
 namespace {
 
-void open_page() {
-  choose_events_picture();
-  Gwhichmenuvar = event_family() ? event_family()->page : menu_page::extra_events;
-}
+void open_page() { Gwhichmenuvar = event_family() ? event_family()->page : menu_page::extra_events; }
 
 void show_view() {
   stage.show_view(is_extra_event());

@@ -1,4 +1,4 @@
-#include "menu/screens/parts.h"
+#include "menu/parts.h"
 
 #include "core/career.h"
 #include "core/labels.h"

@@ -1,6 +1,9 @@
+// The checklist: what the restaurant still needs for its next star.
 #include "core/career.h"
 #include "core/labels.h"
-#include "menu/screens/parts.h"
+#include "engine/sound.h"
+#include "menu/mail.h"
+#include "menu/parts.h"
 #include "menu/texts/checklist_texts.h"
 
 namespace {
@@ -35,6 +38,22 @@ void draw_stars(Canvas& canvas, const themainmenuO& menu) {
   }
 }
 
+namespace {
+bool no_promotion(const themainmenuO&) { return GTfanfarevar == 0; }
+bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == 1; }
+
+void go_on(themainmenuO& menu) {
+  back_to_hub(menu);
+  hold_mail();
+}
+
+void celebrate(themainmenuO& menu) {
+  GTfanfarevar = 2;
+  Gwhichmenuvar = menu_page::promotion;
+  menu.alarm[6] = 1;
+  play(audiencecheerSND);
+}
+
 void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_stars(canvas, menu);
   const Checklist checklist = checklist_of(Grestaurantstarvar);
@@ -49,3 +68,14 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) 
               {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
   write_label(canvas, "Continue", {490, middle_of(page.controls.front().area).y});
 }
+}  // namespace
+
+const Page checklist_page{
+    .number = menu_page::checklist,
+    .draw = draw_checklist,
+    .controls =
+        {
+            {.area = {372, 437, 555, 494}, .act = go_on, .is_there = no_promotion, .is_back = true},
+            {.area = {372, 437, 555, 494}, .act = celebrate, .is_there = star_is_waiting},
+        },
+};

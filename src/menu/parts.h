@@ -1,8 +1,11 @@
-// Pieces that several pages are made of.
+// Pieces that several pages are made of. They read the menu and the career and change nothing.
+//
+// Places are those of the 1024 x 600 screen, like the areas of the controls, whichever view of the room it shows.
 #pragma once
 
 #include "core/foods.h"
-#include "menu/screens/screens.h"
+#include "engine/canvas.h"
+#include "menu/pages.h"
 #include "menu/texts/glossary.h"
 
 constexpr Colour dark_gold = rgb(141, 118, 22);  // of what is won or met
@@ -10,6 +13,12 @@ constexpr Colour dark_gold = rgb(141, 118, 22);  // of what is won or met
 enum class ButtonColour { gold, green, grey };  // tries or switches, buys, refuses
 
 inline Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
+
+// Behind everything, in the room: the restaurant.
+void draw_backdrop(Canvas& room, const themainmenuO&);
+// On every page: panel, title, and the line with money, buzz, tickets and day.
+void draw_frame(Canvas&, const themainmenuO&, const Page*);
+void draw_curtains(Canvas&, const themainmenuO&);  // of a new star
 
 // The labelled plates at the left edge that the page's controls name.
 void draw_plates(Canvas&, const themainmenuO&, const Page&);
@@ -26,7 +35,9 @@ void write_count(Canvas&, double page, int pages);               // "(2/4)", in 
 // Explains the booster or detractor under the pointer.
 void draw_explanation(Canvas&, const Explanation&, Point panel, double opacity_of_default);
 
-// On the card of a food
+// The grid of foods, or the card of one
+void draw_buy_foods(Canvas&, const themainmenuO&, const Page&);
+void draw_upgrades(Canvas&, const themainmenuO&, const Page&);
 void draw_purchase_buttons(Canvas&, const themainmenuO&, const Food&);
 void draw_upgrade_button(Canvas&, const themainmenuO&);
 

@@ -1,7 +1,7 @@
 #include "core/career.h"
 #include "core/labels.h"
 #include "core/mode.h"
-#include "menu/screens/parts.h"
+#include "menu/parts.h"
 
 namespace {
 constexpr double hud = 575;  // middle of its figures
@@ -45,10 +45,6 @@ void draw_hud(Canvas& canvas, const themainmenuO& menu) {
   write_figure(canvas, GDdaytotalvar, {916, hud}, white, 0.75);
   canvas.draw(daynumbertextS, {923, hud});
 }
-
-void draw_curtains(Canvas& canvas, const themainmenuO& menu) {
-  canvas.draw(largecurtainsB, {0, menu.LcurtainsYvar - 78}, {.scale = 2});
-}
 }  // namespace
 
 void draw_backdrop(Canvas& room, const themainmenuO& menu) {
@@ -71,13 +67,4 @@ void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
                 {.font = menufontF, .scale = 0.4, .align = Align::middle, .centred = true, .angle = 5, .opacity = 0.8});
   }
   draw_hud(canvas, menu);
-}
-
-void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
-  constexpr Point panel{510, 282};
-  canvas.draw(MpausepanelS, panel);
-  canvas.text("Welcome to your Brand New#Restaurant!", panel - Point{0, 68},
-              {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
-  write_label(canvas, "Continue", panel + Point{0, 28}, 0.5, 0.3 + menu.Lalphaselect1var);
-  draw_curtains(canvas, menu);
 }

@@ -1,7 +1,7 @@
 // The buttons on the card of a food.
 #include "core/career.h"
 #include "core/foods.h"
-#include "menu/screens/parts.h"
+#include "menu/parts.h"
 #include "menu/views.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/numbers.h"
-#include "menu/screens/parts.h"
+#include "menu/parts.h"
 #include "menu/texts/food_texts.h"
 #include "menu/views.h"
 
