@@ -230,7 +230,7 @@ TEST_F(Restaurant, SoundTakesTheMusicAlongOnlyWhenItGoes) {
 }
 
 TEST_F(Restaurant, BannersCanBeHiddenButNotTheOpening) {
-  for (double hidden : {0, 1})
+  for (bool hidden : {false, true})
     for (double words : {Banner::open, Banner::closed, Banner::rush_hour, Banner::rush_over}) {
       opens();
       option::no_banners = hidden;

@@ -10,7 +10,7 @@
 namespace {
 
 TEST(Visitors, TheInspectorMakesChoresUrgentWhileHeIsThere) {
-  for (double certificate : {0, 1}) {
+  for (bool certificate : {false, true}) {
     Play play;
     play.enter(restaurantR);
     GEQedcertifyvar = certificate;

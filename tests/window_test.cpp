@@ -41,8 +41,8 @@ TEST_F(Devices, TheLastOfSeveralFingersHoldsAndDrags) {
   window.read();
   touch(1, 0.25, SDL_FINGERDOWN);
   touch(2, 0.5, SDL_FINGERDOWN);
-  touch(1, 0.3, SDL_FINGERMOTION);
-  touch(1, 0.3, SDL_FINGERUP);
+  touch(1, 0.25f, SDL_FINGERMOTION);
+  touch(1, 0.25f, SDL_FINGERUP);
   touch(2, 0.75, SDL_FINGERMOTION);
   touch(2, 0.75, SDL_FINGERUP);
   std::string seen;

@@ -287,7 +287,7 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
     play.frames(15);
     EXPECT_EQ(GTdayfinishedvar, DayState::report);
     EXPECT_EQ(Gbuzzvar, one.expected);
-    EXPECT_EQ(today::inspection, one.inspection ? -1 : 0);
+    EXPECT_EQ(today::inspection, -one.inspection);
     EXPECT_EQ(ever::perfect_orders, one.perfect);
     EXPECT_EQ(GDdaytotalvar, 2);
   }

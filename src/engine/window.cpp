@@ -11,12 +11,9 @@
 #include "engine/device.h"
 #include "engine/screen.h"
 
-#if defined(__SANITIZE_ADDRESS__)
-#include <sanitizer/lsan_interface.h>
-#else
-static void __lsan_disable() {}
-static void __lsan_enable() {}
-#endif
+// Only builds that look for leaks have these.
+extern "C" [[gnu::weak]] void __lsan_disable();
+extern "C" [[gnu::weak]] void __lsan_enable();
 
 namespace {
 using Clock = std::chrono::steady_clock;
@@ -27,8 +24,12 @@ bool is_blind() { return !SDL_getenv("SDL_VIDEODRIVER") && std::strcmp(SDL_GetCu
 
 // The graphics driver keeps a little memory of its own when it starts, draws and ends.
 struct DriverAtWork {
-  DriverAtWork() { __lsan_disable(); }
-  ~DriverAtWork() { __lsan_enable(); }
+  DriverAtWork() {
+    if (__lsan_disable) __lsan_disable();
+  }
+  ~DriverAtWork() {
+    if (__lsan_enable) __lsan_enable();
+  }
 };
 
 void present() {

@@ -25,7 +25,7 @@ void scroll_to(themainmenuO&) {
 void close_gaps() {
   int filled = 0;
   for (int slot = 1; slot <= 6; ++slot)
-    if (const double food = std::exchange(GT_AMslot(slot), 0)) GT_AMslot(++filled) = food;
+    if (const double food = std::exchange(GT_AMslot(slot), 0); food != 0) GT_AMslot(++filled) = food;
   GAMactivemenuitemsvar = filled;
 }
 

@@ -2,7 +2,7 @@
 // opened at the counter while nothing else is, worked on, and leaves. A derived station adds its own work through the
 // hooks.
 #pragma once
-#include <ranges>
+#include <span>
 #include <vector>
 
 #include "engine/stage.h"
@@ -40,11 +40,12 @@ struct Station : Instance, Walk {
   // The one way in: buttons, letters, touches, swipes, the ticket and Enter all end here.
   void act(int item, By by);
   bool accepts(int item, By by) const { return is_open() && !done_ && takes(item, by); }
+  using Instance::held;
   bool held(int item, By by) const;  // whether a finger or its key keeps it going
 
   const std::span<const Task> tasks;
   const std::span<const Item> items;
-  auto item_numbers() const { return std::views::iota(0, int(items.size())); }
+  std::span<const int> item_numbers() const;  // from 0 on
 
   // Hooks.
   virtual int star_level() const { return 1; }
