@@ -19,7 +19,7 @@ void ICONemailmenuselectO::created() {
   Liconvar = (y - 255) / 70 + 1;
   if (Liconvar != 1) return;
   Lmyalphavar = Lselectedvar = 1;
-  Lnewemailsvar = count_mails(Gmailnew);
+  Lnewemailsvar = new_mails.count();
 }
 
 void ICONemailmenuselectO::step() { visible = Gwhichmenuvar == menu_page::hub; }

@@ -1,18 +1,16 @@
 #include "mail/offers.h"
 
-#include <algorithm>
-#include <iterator>
-
 #include "core/career_names.h"
 #include "engine/sound.h"
+#include "mail/mails.h"
 #include "menu/mail.h"
 #include "menu/themainmenuO.h"
 
 namespace {
 constexpr int no_bet = -1;
 int bet_in(double mail) {
-  if (mail >= 1550 && mail <= 1554) return int(mail) - 1550;
-  if (mail >= 1558 && mail <= 1573) return int(mail) - 1553;
+  for (int bet = 0; bet <= 20; ++bet)
+    if (mail == mail::bet(bet)) return bet;
   return no_bet;
 }
 
@@ -35,7 +33,7 @@ constexpr Offers pledges[] = {
      large_pledge(1200, "Fund $1,200, receive item in two days")},
 };
 
-constexpr int no_partner = 0, first_letters[] = {920, 924, 928, 931, 934, 937};
+constexpr int no_partner = 0;
 constexpr Offer date{"Accept date from this person", "Date accepted! They will stop by today!", &GEMdatingpointsvar,
                      -10, -1};
 constexpr Offers preferences{Offer{"I want to date women!", "I want to date women!", &GEMdatingprefvar, anything, 1},
@@ -45,19 +43,20 @@ constexpr Offer reservation{"Confirm the VIP Reservation", "Reservation Confirme
 }  // namespace
 
 int partner_in(double mail) {
-  for (int partner = 1; partner <= int(std::size(first_letters)); ++partner)
-    if (const int first = first_letters[partner - 1]; mail >= first && mail < first + 3) return partner;
+  for (int partner = 1; partner <= 6; ++partner)
+    if (mail >= mail::first_date(partner) && mail <= mail::farewell(partner)) return partner;
   return no_partner;
 }
 
 Offers offers_in(double mail) {
   if (const int bet = bet_in(mail); bet != no_bet)
     return {Offer{"Accept Today's Bet (-$300)", "Bet Accepted! Good Luck!", &GEMcrazydaveex(bet), 0, 1, 300}};
-  if (mail >= 940 && mail <= 945)  // whichever project it is about, the one on offer counts
+  if (mail >= mail::project(1) && mail <= mail::project(5))  // whichever project it is about, the one on offer counts
     return GEMclickstartvar >= 1 && GEMclickstartvar <= 5 ? pledges[int(GEMclickstartvar) - 1] : Offers();
-  if (mail == 919) return preferences;
-  if (mail == 949) return {reservation};
-  if (partner_in(mail) == GEMwhoamidatingvar && std::ranges::count(first_letters, mail) > 0) return {date};
+  if (mail == mail::dating) return preferences;
+  if (mail == mail::vip) return {reservation};
+  if (const int partner = partner_in(mail); partner != no_partner && partner == GEMwhoamidatingvar)
+    if (mail == mail::first_date(partner)) return {date};
   return {};
 }
 

@@ -8,19 +8,6 @@
 namespace {
 constexpr Point first_row{625, 200}, first_button{549, 255};
 
-constexpr int places = 15;
-
-void put_on_top(MailList list, double mail) {
-  for (int place = places; place > 1; --place) list(place) = list(place - 1);
-  list(1) = mail;
-}
-
-void take_out(MailList list, double mail) {
-  int place = 1;
-  while (place <= places && list(place) != mail) ++place;
-  for (; place <= places; ++place) list(place) = list(place + 1);  // nothing comes after the last
-}
-
 void close_and_list() {
   GTreadingmailvar = 0;
   list_mails_again();
@@ -28,14 +15,8 @@ void close_and_list() {
 }  // namespace
 
 MailList shown_mails() {
-  constexpr MailList lists[] = {Gmailnew, Gmailold, Gmailfav};
+  constexpr MailList lists[] = {new_mails, read_mails, favourite_mails};
   return lists[within(GTwhichmailvar, 1, 3) - 1];
-}
-
-int count_mails(MailList list) {
-  int mails = 0;
-  for (int place = 1; place <= places; ++place) mails += list(place) > 0;
-  return mails;
 }
 
 void list_mails_again() {
@@ -61,8 +42,8 @@ void open_mail(double mail) {
   const bool is_new = GTwhichmailvar == 1;
   every<ICONemailmenuselectO>([&](auto& button) { is_new ? button.Lnewemailsvar -= 1 : button.Lmyalphavar = 0.5; });
   if (is_new) {
-    take_out(Gmailnew, mail);
-    put_on_top(Gmailold, mail);
+    new_mails.remove(mail);
+    read_mails.push(mail);
   }
   take_attachment(mail);
 }
@@ -74,13 +55,13 @@ void close_mail() {
 }
 
 void keep_mail() {
-  put_on_top(Gmailfav, GTreadingmailvar);
-  take_out(shown_mails(), GTreadingmailvar);  // opened among the new ones, it stays with those that were read
+  favourite_mails.push(GTreadingmailvar);
+  shown_mails().remove(GTreadingmailvar);  // opened among the new ones, it stays with those that were read
   close_and_list();
 }
 
 void throw_away_mail() {
-  take_out(Gmailfav, GTreadingmailvar);
+  favourite_mails.remove(GTreadingmailvar);
   close_and_list();
   play(keysrtSND);
 }
@@ -90,7 +71,7 @@ void draw_mail(Canvas& screen, const themainmenuO& menu) {
   constexpr Sprite titles[] = {MemailtitlenewS, MemailtitlereadS, MemailtitlefavoriteS};
   screen.draw(titles[within(GTwhichmailvar, 1, 3) - 1], {952, 82});
   if (is_mail_open()) return draw_open_letter(screen, menu);
-  if (count_mails(shown_mails()) > 13) return;  // they need the whole page
+  if (shown_mails().count() > 13) return;  // they need the whole page
   screen.text(
       "Tap and hold to select an email, then#release to open the message.", {650, 478},
       {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 2000, .colour = gray, .opacity = 0.5});

@@ -2,6 +2,7 @@
 #pragma once
 #include "engine/canvas.h"
 #include "engine/stage.h"
+#include "mail/mail_lists.h"
 
 struct themainmenuO;
 
@@ -44,9 +45,7 @@ struct ICONemailmenuselectO : Instance {
   void show_list();
 };
 
-using MailList = double& (*)(int place);
 MailList shown_mails();
-int count_mails(MailList);
 void list_mails_again();  // as they stand now
 
 void open_mail(double mail);

@@ -33,7 +33,7 @@ void ICONemailcreatorO::alarm0() {
 
 void ICONemailsO::created() {
   depth = -100;
-  Lemailvar = shown_mails()(int(GTmailcountvar));
+  Lemailvar = shown_mails().at(int(GTmailcountvar));
   visible = GTreadingmailvar == 0;
   if (Lemailvar == 0) destroy();
 }
