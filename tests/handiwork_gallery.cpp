@@ -2,6 +2,7 @@
 #include "foods/chicken_breast.h"
 #include "foods/fish.h"
 #include "foods/soda.h"
+#include "foods/soup.h"
 #include "foods/wine.h"
 #include "restaurant_scenes.h"
 
@@ -100,6 +101,35 @@ const ScreenOf<Kitchen> fishes[] = {
                                 play.frames(25);
                                 play.adds(fish::seasoning, fish::lemon);
                                 play.frames(15);
+                              }),
+};
+
+const Point next_page{940, 573};
+const ScreenOf<Kitchen> soups[] = {
+    at_the_counter<SOUP_barO>("food-soup-pot", Gsoupstarvar, 3, 6,
+                              [](auto& play, auto&) {
+                                play.adds(soup::chicken, soup::bowtie);
+                                play.frames(4);
+                              }),
+    at_the_counter<SOUP_barO>("food-soup-board", Gsoupstarvar, 3, 2,
+                              [](auto& play, auto&) {
+                                play.taps(next_page);
+                                play.adds(soup::carrots);
+                                play.frames(25);
+                              }),
+    at_the_counter<SOUP_barO>("food-soup-chop", Gsoupstarvar, 5, 2,
+                              [](auto& play, auto&) {
+                                play.taps(next_page);
+                                play.adds(soup::tomatoes);
+                                play.swipes({500, 100}, {500, 180}, 2);
+                                play.frames(1);
+                              }),
+    at_the_counter<SOUP_barO>("food-soup-slice", Gsoupstarvar, 5, 2,
+                              [](auto& play, auto&) {
+                                play.taps(next_page);
+                                play.adds(soup::celery);
+                                play.swipes({500, 100}, {500, 180}, 2);
+                                play.frames(3);
                               }),
 };
 }  // namespace
