@@ -8,6 +8,7 @@
 #include "core/extra_events.h"
 #include "core/foods.h"
 #include "core/mode.h"
+#include "core/restaurant_look.h"
 #include "core/slots.h"
 #include "events/panel.h"
 #include "events/thespecialeventdayO.h"
@@ -19,24 +20,31 @@ struct Contestant : ManagementOf<Kitchen> {
     seed_random(seed);
     Grestaurantstarvar = star;
     Gmoneyvar = 1000;
+    apply_restaurant_look();
     for (const Food& food : foods) food.ownership = 0, food.track_record = 11;
     for (int slot = 1; slot <= 4; ++slot) GT_AMslot(slot) = slot, find_food(slot)->ownership = 1;
     GAMactivemenuitemsvar = 4;
     for (const EventFamily& family : event_families)
       for (int event = 1; event <= events_in_a_family; ++event) family.record(event) = family.open;
-    for (int event = 1; event <= 6; ++event) GSCironcook(event) = event == 6 ? 1 : 0;
     save_career(kept::full_save);
     arrives(menu_page::extra_events);
   }
 
-  void opens_list(double mode) {
+  // The way to an event is free: what must be won before it has been won.
+  void opens_list(double mode, int event = 1) {
+    const EventFamily& family = event_families[std::size_t(mode) - 1];
+    for (int earlier : family.events[std::size_t(event) - 1].after) family.record(earlier) = EventRecord::won;
     const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
     taps(doors[int(mode) - 1]);
     frames(80);  // and the career has been saved
   }
   void chooses(double mode, int event) {
-    opens_list(mode);
+    opens_list(mode, event);
     starts(event);
+  }
+  void leaves_list() {
+    goes_back();
+    frames(80);
   }
   void starts(int event) {
     taps_row(event);
@@ -47,6 +55,20 @@ struct Contestant : ManagementOf<Kitchen> {
   void taps_paper(const Box& button) { taps(room_to_grid({(button.left + button.right) / 2, button.top + 20})); }
   using ManagementOf<Kitchen>::taps;
   void begins() { taps_paper(EventPanel::begin_button); }
+
+  // Cooks until the event ends, whatever the cook is doing then.
+  void cooks(Cook::Skill skill) {
+    struct Over {};
+    after_frame = [] {
+      if (GTdayfinishedvar == EventState::result) throw Over();
+    };
+    try {
+      Cook{*this, skill}.works();
+    } catch (Over) {
+    }
+    after_frame = {};
+    frames(30);
+  }
   void goes_home(const Box& button) {
     taps_paper(button);
     until([] { return stage.room() == &mainmenuR && exists<themainmenuO>(); }, 200);

@@ -1,16 +1,17 @@
-// The Extra Events, played from the management room and back to it.
+// The Extra Events, played from their row in the management room to the verdict, and back.
 #include <gtest/gtest.h>
 
 #include <map>
+#include <set>
 
 #include "contestant.h"
 #include "core/career_names.h"
+#include "engine/sound.h"
 
 namespace {
+// What the slot keeps of the running career.
 using Values = std::map<std::string, double>;
-
-// Everything that the slot keeps, as it would be found after a restart.
-Values saved_career() {
+Values kept_values() {
   Values values;
   for (int i = 0; i < career_size; ++i)
     if (career_values[i].kept & (kept::slot_save | kept::full_save)) values[career_values[i].name] = career[i];
@@ -19,22 +20,243 @@ Values saved_career() {
 Values changes(const Values& before, const Values& after) {
   Values changed;
   for (const auto& [name, value] : after)
-    if (before.at(name) != value) changed[name] = value;
+    if (before.at(name) != value) changed[name] = value - before.at(name);
   return changed;
 }
 
-TEST(ExtraEvents, GiveTheCareerBackWithNothingButThePrize) {
+// As after a restart of the game.
+Values values_in_slot() {
+  reset_career();
+  Gwhichuservar = Gloadoncevar = 1;
+  load_career();
+  return kept_values();
+}
+
+Values prize_of(double mode, int event, double good) {
+  const std::string number = std::to_string(event) + "var";
+  if (mode == Mode::catering) return {{"GSCcatering" + number, 1}, {"GCLchecklist10var", 1}, {"Gmoneyvar", 25 * good}};
+  if (mode == Mode::festival) return {{"GSChungryfest" + number, 0.5}, {"GCLchecklist12var", 1}};
+  const double money = event == 7 ? 2500 : event == 6 ? 2000 : 1200, tickets = event == 7 ? 5 : event == 6 ? 3 : 2;
+  return {{"GSCironcook" + number, 1}, {"GCLchecklist11var", 1}, {"Gmoneyvar", money}, {"Gmysteryticketsvar", tickets}};
+}
+
+struct Row {
+  double mode;
+  int event;
+};
+// The cook has still to learn the other foods.
+bool can_cook(const ExtraEvent& event) {
+  const std::set learned{food::sopapillas,    food::corn_dog, food::pretzel, food::beer,
+                         food::fried_chicken, food::fries,    food::salad,   food::burger};
+  return std::ranges::all_of(event.foods, [&](int food) { return learned.contains(food); });
+}
+std::vector<Row> all_events() {
+  std::vector<Row> rows;
+  for (const EventFamily& family : event_families)
+    for (const ExtraEvent& event : family.events)
+      if (can_cook(event)) rows.push_back({family.mode, family.number_of(event)});
+  return rows;
+}
+std::string name_of(const testing::TestParamInfo<Row>& row) {
+  const char* families[] = {"Catering", "DezaVari", "Festival"};
+  return families[int(row.param.mode) - 1] + std::to_string(row.param.event);
+}
+
+class Event : public testing::TestWithParam<Row> {};
+INSTANTIATE_TEST_SUITE_P(Each, Event, testing::ValuesIn(all_events()), name_of);
+
+TEST_P(Event, PaysAGoodCookAndLeavesTheCareerAsItWas) {
+  const auto [mode, event] = GetParam();
   Contestant play;
-  play.opens_list(Mode::deza_vari);
-  const Values before = saved_career();
-  play.starts(3);
+  play.opens_list(mode, event);
+  const Values before = kept_values();
+  play.starts(event);
   play.begins();
-  play.frames(300);
-  GTBDbadcustomervar = 0;
-  play.day().alarm[3] = 1;
-  play.frames(30);
+  play.cooks(Cook::good);
+  ASSERT_EQ(play.day().LTloseorwinvar, 1) << GTBDgoodcustomervar << " good and " << GTBDbadcustomervar << " bad orders";
+  const Values prize = prize_of(mode, event, GTBDgoodcustomervar);
   play.goes_home(EventPanel::continue_button);
-  EXPECT_EQ(changes(before, saved_career()),
-            (Values{{"GSCironcook3var", 1}, {"GCLchecklist11var", 1}, {"Gmoneyvar", 2200}, {"Gmysteryticketsvar", 2}}));
+  EXPECT_EQ(changes(before, kept_values()), prize);
+  EXPECT_EQ(changes(before, values_in_slot()), prize);
+}
+
+TEST_P(Event, IsLostByWhoeverServesNobody) {
+  const auto [mode, event] = GetParam();
+  Contestant play;
+  play.opens_list(mode, event);
+  const Values before = kept_values();
+  play.starts(event);
+  play.begins();
+  play.cooks(Cook::absent);
+  EXPECT_EQ(play.day().LTloseorwinvar, -1) << GTBDbadcustomervar << " bad orders";
+  play.goes_home(EventPanel::back_button);
+  EXPECT_EQ(changes(before, kept_values()), Values());
+  EXPECT_EQ(changes(before, values_in_slot()), Values());
+}
+
+struct Contest : testing::Test {
+  Contestant play;
+
+  void begins(double mode, int event) {
+    play.chooses(mode, event);
+    play.begins();
+  }
+  void ends() {
+    play.until([] { return GTdayfinishedvar == EventState::result; });
+    play.frames(30);
+  }
+
+  // Every order, and how long after the one before it came. Nobody minds that they aren't served.
+  struct Arrival {
+    int prep_station;
+    double recipe;
+    long gap;
+  };
+  std::vector<Arrival> arrivals;
+  void watches_arrivals() {
+    play.after_frame = [this, last = stage.frames()]() mutable {
+      GTBDbadcustomervar = 0;
+      if (!exists<thespecialeventdayO>()) return;
+      for (int number = 1; number <= 8; ++number) {
+        if (play.day().Lblinkvar[number] != 45) continue;
+        arrivals.push_back({number, GHFrecipevar, stage.frames() - last});
+        last = stage.frames();
+      }
+    };
+  }
+  template <class Value>
+  std::vector<Value> listed(Value Arrival::*what, std::size_t first, std::size_t count) {
+    std::vector<Value> values;
+    for (std::size_t i = first; i < first + count && i < arrivals.size(); ++i) values.push_back(arrivals[i].*what);
+    return values;
+  }
+};
+
+TEST_F(Contest, APartyLastsAsLongAsItsClock) {
+  begins(Mode::catering, 3);
+  const long began = stage.frames();
+  watches_arrivals();
+  ends();
+  EXPECT_EQ(stage.frames() - began, 90 + 90 * 30 + 1 + 30);
+  EXPECT_EQ(play.day().LTloseorwinvar, 0) << "nobody was served";
+}
+
+TEST_F(Contest, AWaveWaitsUntilTheLastOneHasLeft) {
+  begins(Mode::deza_vari, 5);
+  watches_arrivals();
+  ends();
+  ASSERT_EQ(arrivals.size(), 40u);
+  EXPECT_EQ(listed(&Arrival::prep_station, 0, 8), (std::vector{1, 2, 3, 4, 5, 6, 7, 8}));
+  EXPECT_EQ(listed(&Arrival::gap, 1, 7), (std::vector<long>{45, 35, 25, 15, 10, 10, 20}));
+  EXPECT_EQ(listed(&Arrival::prep_station, 8, 8), (std::vector{1, 2, 3, 4, 5, 6, 7, 8}));
+  EXPECT_GT(arrivals[8].gap, 100) << "they have to walk to the door";
+  EXPECT_EQ(play.day().LTloseorwinvar, 1);
+}
+
+TEST_F(Contest, AFestivalWantsEveryRecipeOnce) {
+  begins(Mode::festival, 7);
+  watches_arrivals();
+  play.until([this] {
+    every_station([](Station& one) { one.destroy(); });
+    free_prep_stations();
+    return GTdayfinishedvar == EventState::result;
+  });
+  std::vector<double> salads_then_ice_cream;
+  for (int last : {24, 18})
+    for (int recipe = 1; recipe <= last; ++recipe) salads_then_ice_cream.push_back(recipe);
+  EXPECT_EQ(listed(&Arrival::recipe, 0, 100), salads_then_ice_cream);
+  EXPECT_EQ(arrivals[10].gap, 90);
+  EXPECT_EQ(arrivals[40].gap, 100);
+}
+
+TEST_F(Contest, RetryBeginsAfreshAndBooksNothing) {
+  begins(Mode::festival, 4);
+  const double money = Gmoneyvar;
+  play.frames(300);
+  GTBDbadcustomervar = 1;
+  ends();
+  EXPECT_EQ(play.day().LTloseorwinvar, -1);
+  play.taps_paper(EventPanel::begin_button);
+  watches_arrivals();
+  play.frames(100);
+  EXPECT_EQ(listed(&Arrival::recipe, 0, 9), std::vector{1.});
+  EXPECT_EQ(Gmoneyvar + GTprizemoneyvar, money);
+}
+
+TEST_F(Contest, ATapOnTheLastOrderDoesNotLeaveTheEvent) {
+  begins(Mode::catering, 2);
+  play.frames(100);
+  play.day().alarm[3] = 1;
+  play.frames(5);
+  play.taps_paper(EventPanel::back_button);
+  play.frames(60);
+  EXPECT_EQ(GSCcatering2var, EventRecord::playing);
+  play.taps_paper(EventPanel::back_button);
+  EXPECT_EQ(GSCcatering2var, 0);
+}
+
+TEST_F(Contest, APrizeIsSafeAsSoonAsItIsWon) {
+  play.opens_list(Mode::deza_vari);
+  const Values before = kept_values();
+  play.starts(2);
+  play.begins();
+  play.frames(100);
+  play.day().alarm[3] = 1;
+  play.frames(2);
+  EXPECT_EQ(changes(before, values_in_slot()), prize_of(Mode::deza_vari, 2, 0)) << "the battery is empty";
+}
+
+TEST_F(Contest, TheNextEventMayBeginBeforeTheRoomIsBright) {
+  play.opens_list(Mode::catering);
+  const Values before = kept_values();
+  play.starts(2);
+  play.taps_paper(EventPanel::back_button);
+  play.until([] { return exists<themainmenuO>(); }, 200);
+  play.frames(2);
+  play.starts(3);
+  play.frames(100);
+  EXPECT_EQ(GSCcatering3var, EventRecord::playing);
+  EXPECT_EQ(changes(before, values_in_slot()), Values());
+}
+
+TEST_F(Contest, AnEventThatWasCutOffWaitsToBePlayedAgain) {
+  play.opens_list(Mode::catering);
+  GSChungryfest(3) = EventRecord::playing;
+  play.starts(4);
+  EXPECT_EQ(play.day().event.title, std::string("Smorgasbord"));
+  EXPECT_EQ(GSChungryfest(3), 0.5);
+}
+
+// Somebody who has nothing left to win goes from one event to the next, and keeps books.
+class Veteran : public testing::TestWithParam<int> {};
+INSTANTIATE_TEST_SUITE_P(Seeds, Veteran, testing::Range(1, 11));
+
+TEST_P(Veteran, PlaysAllEventsInAnyOrder) {
+  Contestant play(6, std::uint64_t(GetParam()));
+  const Values before = kept_values();
+  double money = Gmoneyvar, tickets = Gmysteryticketsvar;
+  std::vector<Row> order = all_events();
+  for (std::size_t left = order.size(); left > 1; --left) std::swap(order[left - 1], order[std::size_t(random(left))]);
+  for (const auto& [mode, event] : order) {
+    SCOPED_TRACE(std::to_string(int(mode)) + ", event " + std::to_string(event));
+    play.chooses(mode, event);
+    play.begins();
+    play.cooks(pick(3) ? Cook::good : Cook::careless);
+    ASSERT_EQ(GTdayfinishedvar, EventState::result) << "an order hangs";
+    const bool is_won = play.day().LTloseorwinvar == 1;
+    if (is_won) {
+      const Values prize = prize_of(mode, event, GTBDgoodcustomervar);
+      if (prize.contains("Gmoneyvar")) money += prize.at("Gmoneyvar");
+      if (prize.contains("Gmysteryticketsvar")) tickets += prize.at("Gmysteryticketsvar");
+    }
+    play.goes_home(is_won ? EventPanel::continue_button : EventPanel::back_button);
+    play.leaves_list();
+  }
+  Values expected;
+  if (money != before.at("Gmoneyvar")) expected["Gmoneyvar"] = money - before.at("Gmoneyvar");
+  if (tickets != 0) expected["Gmysteryticketsvar"] = tickets;
+  Values found = changes(before, values_in_slot());
+  std::erase_if(found, [](const auto& one) { return one.first.starts_with("GCLchecklist"); });
+  EXPECT_EQ(found, expected);
 }
 }  // namespace

@@ -37,7 +37,10 @@ Play::~Play() {
 
 void Play::enter(const Room& room) { stage.start(room); }
 
-void Play::plays(Stage::Input input) { stage.frame(input); }
+void Play::plays(Stage::Input input) {
+  stage.frame(input);
+  if (after_frame) after_frame();
+}
 
 void Play::frames(int count) {
   for (int i = 0; i < count; ++i) plays({});

@@ -8,6 +8,7 @@
 //   play.taps(room_to_grid({60, 105}));     play.types('K');     play.looks("corn-dog");
 #pragma once
 #include <filesystem>
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -42,6 +43,8 @@ class Play {
 
   int heard(Sound sound) const;  // how often it started since the last forget()
   void forget() { sounds_.clear(); }
+
+  std::function<void()> after_frame;  // what else happens; may throw to break off what is being done
 
   void looks(const std::string& name);  // saves the screen as build/gallery/NAME.png
 

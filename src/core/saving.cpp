@@ -3,7 +3,6 @@
 #include "core/fade.h"
 #include "core/menu_pages.h"
 #include "core/slots.h"
-#include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -32,8 +31,6 @@ void savingthegameO::alarm11() {
     alarm[10] = 15;
     return;
   }
-  // an Extra Event has ended: its outcome is still only in memory
-  if (Gspecialeventvar > 0 && GTsaveorloadvar == 2) save_management();
   destroy();
 }
 

@@ -35,6 +35,11 @@ void book_prizes() {
   Gmysteryticketsvar += GTprizeticketsvar;
   GTprizemoneyvar = GTprizeticketsvar = 0;
 }
+
+void add(Ini& file, const double& value, double more) {
+  const CareerValue& row = career_values[&value - career];
+  file.write(row.section, row.file_key(), file.read(row.section, row.file_key(), row.missing) + more);
+}
 }  // namespace
 
 bool save_career(unsigned kind_of_save) {
@@ -58,6 +63,16 @@ void load_career() {
   save_career(kept::write_back);
   if (first) apply_restaurant_look();
   Gloadoncevar = 0;
+}
+
+bool save_prizes() {
+  Ini file(file_of(chosen_slot()));
+  add(file, Gmoneyvar, GTprizemoneyvar);
+  add(file, Gmysteryticketsvar, GTprizeticketsvar);
+  write(file, kept::first_load);  // what memory knows better than the file
+  if (!file.save()) return false;
+  GTprizemoneyvar = GTprizeticketsvar = 0;
+  return true;
 }
 
 void load_options() { read(Ini(options_file), kept::options); }

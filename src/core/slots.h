@@ -13,6 +13,10 @@ bool save_career(unsigned kind_of_save);
 // start.
 void load_career();
 
+// Books what an event has just won in the slot, where the career waits until the event is over. If that fails, the
+// prizes wait for the next load.
+bool save_prizes();
+
 void load_options();
 bool save_options();
 bool save_option(double& option);  // one alone

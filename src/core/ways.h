@@ -6,7 +6,6 @@ void go_to_management();  // from any day, or from the title with a saved career
 
 void begin_event_day();  // in the restaurant, instead of a working day
 void show_management();  // its room has come into view
-void save_management();  // if it is there
 
 void begin_evening();  // after a working day: the checklist is judged, and the mail is written
 bool evening_has_ended();

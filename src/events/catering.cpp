@@ -1,33 +1,55 @@
 // A party: guests come and order as long as the clock runs.
+#include "core/foods.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "events/thespecialeventdayO.h"
 
 namespace {
 constexpr int voices[] = {0, 1, 0, 0, 0, 1, 1, 0, 0, 0, 0, 0, 0, 1, 0, 1};  // of the sixteen guests
-}
 
-void thespecialeventdayO::invite_guest() {
-  alarm[0] = LTalarmtimevar;
-  const int choices = int(GAMactivemenuitemsvar), drawn = pick(choices);
-  const int guest = next_look() - 1;
-  seats({.look = customercater01S.number + guest, .voice = voices[guest]}, int(GAMslot(drawn ? drawn : choices)));
-}
+constexpr Colour leaf_green = rgb(67, 143, 40);
 
-bool thespecialeventdayO::party_is_over() {
-  if (LTminutevar == 0 && LTsecondvar == 0) return true;
-  if (LTsecondvar == 0) {
-    LTsecondvar = 60;
-    --LTminutevar;
+struct Party : EventScript {
+  double LTminutevar = day.event.clock / 60, LTsecondvar = day.event.clock % 60;
+
+  explicit Party(thespecialeventdayO& day) : EventScript(day) {
+    for (int number : day.event.foods) find_food(number)->star_level = 1;
   }
-  --LTsecondvar;
-  return false;
-}
 
-void thespecialeventdayO::draw_party(Canvas& canvas) const {
-  canvas.text(text_of(GTBDgoodcustomervar), {470, middle_of_hud},
-              {.font = tophudfontF, .scale = 0.5, .align = Align::right, .centred = true, .colour = yellow});
-  canvas.draw(event.only_perfect ? happyiconbarS : happyavgiconbarS, {480, middle_of_hud});
-  canvas.draw(clockcaterS, {1024, middle_of_hud});
-  draw_time(canvas, LTminutevar, LTsecondvar, clockdotblackS, black);
-}
+  double bring_order() override {
+    const int choices = int(GAMactivemenuitemsvar), drawn = pick(choices), guest = day.next_look() - 1;
+    day.seats({.look = customercater01S.number + guest, .voice = voices[guest]}, int(GAMslot(drawn ? drawn : choices)));
+    return day.event.interval;
+  }
+
+  bool is_over() override {
+    if (LTminutevar == 0 && LTsecondvar == 0) return true;
+    if (LTsecondvar == 0) {
+      LTsecondvar = 60;
+      --LTminutevar;
+    }
+    --LTsecondvar;
+    return false;
+  }
+
+  int orders() const override { return day.event.goal + int(GTBDbadcustomervar); }
+
+  // The faces say which orders count.
+  void write(Canvas& canvas, double orders, Point faces, Colour colour) const {
+    canvas.text(text_of(orders), faces - Point{10, 0},
+                {.font = tophudfontF, .scale = 0.5, .align = Align::right, .centred = true, .colour = colour});
+    canvas.draw(day.event.only_perfect ? happyiconbarS : happyavgiconbarS, faces);
+  }
+
+  void draw(Canvas& canvas) const override {
+    canvas.draw(partygoalS, {1024, 80});
+    write(canvas, day.event.goal, {938, 78}, GTBDgoodcustomervar < day.event.goal ? black : leaf_green);
+    write(canvas, GTBDgoodcustomervar, {480, middle_of_hud}, yellow);
+    canvas.draw(clockcaterS, {1024, middle_of_hud});
+    const bool is_ruined = day.LTloseorwinvar == -1;
+    draw_time(canvas, is_ruined ? 0 : LTminutevar, is_ruined ? 0 : LTsecondvar, clockdotblackS, black);
+  }
+};
+}  // namespace
+
+std::unique_ptr<EventScript> party(thespecialeventdayO& day) { return std::make_unique<Party>(day); }

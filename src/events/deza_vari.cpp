@@ -142,44 +142,59 @@ const Challenge challenges[] = {
 void set(const std::vector<Level>& levels) {
   for (const Level& one : levels) find_food(one.food)->star_level = one.star;
 }
+
+struct Waves : EventScript {
+  const Challenge& challenge = challenges[day.family.number_of(day.event) - 1];
+  double Lwavevar = 1;      // from 1 on, and 6 once the last one is over
+  double Lwavestepvar = 1;  // the next order, 0 once all of the wave are out
+
+  explicit Waves(thespecialeventdayO& day) : EventScript(day) { hold = 5, retry = 15; }
+
+  double bring_order() override {
+    if (Lwavevar > last_wave) return 0;
+    const Wave& wave = challenge.waves[int(Lwavevar) - 1];
+    Gcustomerwaitvar = wave.patience;
+    set(challenge.levels);
+    set(wave.levels);
+    if (Lwavestepvar == 0) return retry;
+
+    const WaveOrder& order = wave.orders[std::size_t(Lwavestepvar) - 1];
+    if (order.star > 0) set({{order.food, order.star}});
+    day.seat_at(int(Lwavestepvar), {.look = customerhiddenS.number, .voice = 0}, find_food(order.food)->station);
+    const bool is_last = &order == &wave.orders.back();
+    Lwavestepvar = is_last ? 0 : Lwavestepvar + 1;
+    return is_last ? retry : order.until_next;
+  }
+
+  bool is_over() override {
+    if (Lwavevar > last_wave) return true;
+    if (Lwavestepvar == 0 && !anybody_left()) {
+      ++Lwavevar;
+      Lwavestepvar = 1;
+    }
+    return false;
+  }
+
+  int orders() const override {
+    std::size_t sum = 0;
+    for (const Wave& wave : challenge.waves) sum += wave.orders.size();
+    return int(sum);
+  }
+
+  void draw(Canvas& canvas) const override {
+    canvas.draw(clockICS, {1024, middle_of_hud});
+    if (Lwavevar <= last_wave) {
+      canvas.draw(clockwaveICS, {904, middle_of_hud});
+      canvas.text(text_of(Lwavevar), {954, middle_of_hud},
+                  {.font = tophudfontF, .scale = 0.65, .centred = true, .colour = white});
+    }
+    if (!is_serving()) return;
+    canvas.draw(TVlogoliveS, {960, 82}, {.blend = Blend::added});
+    for (int wave = 1; wave <= last_wave; ++wave)
+      canvas.draw(wave < Lwavevar ? goldstarsmallS : emptystarsmallS, {890. + 23 * wave, 122}, {.scale = 0.6});
+    canvas.draw(TVlogoironcookS, {960, 544}, {.blend = Blend::added});
+  }
+};
 }  // namespace
 
-void thespecialeventdayO::serve_wave() {
-  if (Lwavevar > last_wave) {
-    alarm[0] = 0;
-    return;
-  }
-  const Challenge& challenge = challenges[family.number_of(event) - 1];
-  const Wave& wave = challenge.waves[int(Lwavevar) - 1];
-  Gcustomerwaitvar = wave.patience;
-  set(challenge.levels);
-  set(wave.levels);
-  if (Lwavestepvar == 0) return;
-
-  const WaveOrder& order = wave.orders[std::size_t(Lwavestepvar) - 1];
-  if (order.star > 0) set({{order.food, order.star}});
-  if (order.until_next > 0) alarm[0] = order.until_next;
-  seat_at(int(Lwavestepvar), {.look = customerhiddenS.number, .voice = 0}, find_food(order.food)->station);
-  Lwavestepvar = Lwavestepvar < double(wave.orders.size()) ? Lwavestepvar + 1 : 0;
-}
-
-bool thespecialeventdayO::waves_are_over() {
-  if (Lwavevar > last_wave) return true;
-  if (Lwavestepvar == 0 && !anybody_left()) {
-    ++Lwavevar;
-    Lwavestepvar = 1;
-  }
-  return false;
-}
-
-void thespecialeventdayO::draw_waves(Canvas& canvas) const {
-  canvas.draw(clockICS, {1024, middle_of_hud});
-  if (Lwavevar <= last_wave) {
-    canvas.draw(clockwaveICS, {904, middle_of_hud});
-    canvas.text(text_of(Lwavevar), {954, middle_of_hud},
-                {.font = tophudfontF, .scale = 0.65, .centred = true, .colour = white});
-  }
-  if (GTdayfinishedvar != EventState::running) return;
-  canvas.draw(TVlogoliveS, {960, 82}, {.blend = Blend::added});
-  canvas.draw(TVlogoironcookS, {960, 544}, {.blend = Blend::added});
-}
+std::unique_ptr<EventScript> challenge(thespecialeventdayO& day) { return std::make_unique<Waves>(day); }

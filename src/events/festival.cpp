@@ -1,31 +1,51 @@
 // A festival: its host wants every recipe of a food, one after the other, and all of them Perfect.
+#include <numeric>
+
 #include "core/foods.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "events/thespecialeventdayO.h"
 
-void thespecialeventdayO::demand_recipe() {
-  alarm[0] = LTalarmtimevar;
-  if (LHFrecipecountvar == 0) return;
+namespace {
+struct Festival : EventScript {
+  double LHFrecipecountvar = orders();  // still to come
+  double LTalarmtimevar = day.event.interval;
 
-  // From the end of the list: whatever is beyond the last food's recipes belongs to the one before.
-  std::size_t course = event.recipes.size() - 1;
-  int left = int(LHFrecipecountvar);
-  while (left > event.recipes[course]) left -= event.recipes[course--];
-  GHFrecipevar = event.recipes[course] - left + 1;
+  explicit Festival(thespecialeventdayO& day) : EventScript(day) {
+    for (int number : day.event.foods) find_food(number)->star_level = find_food(number)->highest_level();
+  }
 
-  --LHFrecipecountvar;
-  LTalarmtimevar -= event.hurry;
-  for (const auto& change : event.changes)
-    if (change.orders_left == LHFrecipecountvar) LTalarmtimevar = change.interval;
-  seats({.look = customerhiddenS.number, .voice = 0}, find_food(event.foods[course])->station);
-}
+  double bring_order() override {
+    const double interval = LTalarmtimevar;
+    if (LHFrecipecountvar > 0) demand_next();
+    return interval;
+  }
 
-bool thespecialeventdayO::recipes_are_over() { return LHFrecipecountvar == 0 && !anybody_left(); }
+  void demand_next() {
+    const ExtraEvent& event = day.event;
+    int recipe = orders() - int(LHFrecipecountvar) + 1;
+    std::size_t course = 0;
+    while (recipe > event.recipes[course]) recipe -= event.recipes[course++];
+    GHFrecipevar = recipe;
+    day.seats({.look = customerhiddenS.number, .voice = 0}, find_food(event.foods[course])->station);
 
-void thespecialeventdayO::draw_recipes(Canvas& canvas) const {
-  canvas.draw(clockHFS, {1024, middle_of_hud});
-  canvas.text(text_of(LHFrecipecountvar), {924, middle_of_hud},
-              {.font = tophudfontF, .scale = 0.65, .align = Align::right, .centred = true, .colour = white});
-  canvas.draw(clocktogoHFS, {974, middle_of_hud});
-}
+    --LHFrecipecountvar;
+    LTalarmtimevar -= event.hurry;
+    for (const auto& change : event.changes)
+      if (change.orders_left == LHFrecipecountvar) LTalarmtimevar = change.interval;
+  }
+
+  bool is_over() override { return LHFrecipecountvar == 0 && !anybody_left(); }
+
+  int orders() const override { return std::accumulate(day.event.recipes.begin(), day.event.recipes.end(), 0); }
+
+  void draw(Canvas& canvas) const override {
+    canvas.draw(clockHFS, {1024, middle_of_hud});
+    canvas.text(text_of(LHFrecipecountvar), {924, middle_of_hud},
+                {.font = tophudfontF, .scale = 0.65, .align = Align::right, .centred = true, .colour = white});
+    canvas.draw(clocktogoHFS, {974, middle_of_hud});
+  }
+};
+}  // namespace
+
+std::unique_ptr<EventScript> festival(thespecialeventdayO& day) { return std::make_unique<Festival>(day); }

@@ -1,4 +1,5 @@
 // What an Extra Event shows: how the player stands, at the foot of the screen, and the paper before and after.
+#include <algorithm>
 #include <cstring>
 
 #include "core/labels.h"
@@ -23,10 +24,12 @@ void thespecialeventdayO::draw(Canvas& canvas) {
   if (Gfoodbeingpreppedvar == 0) {
     draw_foot_band(canvas);
     draw_strikes(canvas);
-    (this->*script().draw_status)(canvas);
+    script->draw(canvas);
   }
   draw_pause_control(canvas);
-  if (GTdayfinishedvar != EventState::running) draw_paper(canvas);
+  if (GTdayfinishedvar == EventState::running) return;
+  if (LTloseorwinvar < 1) canvas.fill({0, 54, 1024, 601}, black, std::min(0.5, 0.02 * result_age));
+  draw_paper(canvas);
 }
 
 void thespecialeventdayO::draw_strikes(Canvas& canvas) const {
@@ -49,7 +52,22 @@ void thespecialeventdayO::draw_paper(Canvas& canvas) const {
   canvas.text(title, {512, top}, {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
   canvas.text(with_figures(text, GTBDgoodcustomervar, GTBDgoodcustomervar * family.plate), {512, top + 64},
               {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
+  if (!is_briefing) draw_tally(canvas);
+  if (!listens()) return;
   if (is_won) return write_label(canvas, "Continue", middle_of(EventPanel::continue_button));
   write_label(canvas, "< Go Back", middle_of(EventPanel::back_button));
   write_label(canvas, is_briefing ? "Begin" : "Retry", middle_of(EventPanel::begin_button));
+}
+
+// A face for every order, and a pale one for each that was still needed. They come one by one.
+void thespecialeventdayO::draw_tally(Canvas& canvas) const {
+  const int good = int(GTBDgoodcustomervar), served = good + int(GTBDbadcustomervar);
+  const int all = std::max(script->orders(), served), lines = all > 26 ? 2 : 1, in_line = (all + lines - 1) / lines;
+  const double apart = lines == 2 ? 28 : std::min(40.0, 780.0 / all);
+  for (int order = 0; order < std::min(all, result_age); ++order) {
+    const Point step{order % in_line - (in_line - 1) / 2.0, order / in_line - (lines - 1) / 2.0};
+    canvas.draw(order >= good && order < served ? CblastBADface1S : CblastPERface1S,
+                {512 + apart * step.x, 474 + apart * step.y},
+                {.scale = apart / 36, .opacity = order < served ? 1 : 0.2});
+  }
 }

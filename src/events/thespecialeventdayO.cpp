@@ -1,30 +1,27 @@
 #include "events/thespecialeventdayO.h"
 
-#include <numeric>
-
-#include "core/foods.h"
 #include "core/mode.h"
 #include "core/music_box.h"
+#include "core/slots.h"
 #include "core/ways.h"
 #include "day/banners.h"
 #include "day/visitors.h"
-#include "engine/canvas.h"
 #include "engine/sound.h"
 #include "events/panel.h"
 #include "stations/station.h"
 
 namespace {
 const Known<thespecialeventdayO> known{"thespecialeventdayO"};
+
+constexpr int until_it_listens = 20;  // so that no tap on the last order leaves the event
+constexpr int party_lasts = 180;
+
+void throw_confetti() {
+  if (auto* piece = create("GFXpartystreamersO", random(1024), 0)) piece->depth = -70;  // before the paper
 }
+}  // namespace
 
 void begin_event_day() { create<thespecialeventdayO>(); }
-
-const thespecialeventdayO::Script thespecialeventdayO::scripts[] = {
-    {30, 10, &thespecialeventdayO::invite_guest, &thespecialeventdayO::party_is_over, &thespecialeventdayO::draw_party},
-    {5, 15, &thespecialeventdayO::serve_wave, &thespecialeventdayO::waves_are_over, &thespecialeventdayO::draw_waves},
-    {30, 10, &thespecialeventdayO::demand_recipe, &thespecialeventdayO::recipes_are_over,
-     &thespecialeventdayO::draw_recipes},
-};
 
 void thespecialeventdayO::created() {
   Day::created();
@@ -32,20 +29,19 @@ void thespecialeventdayO::created() {
   GTmm30playvar = 1;
 }
 
+void thespecialeventdayO::step() {
+  Day::step();
+  if (GTdayfinishedvar != EventState::result) return;
+  ++result_age;
+  if (LTloseorwinvar == 1 && result_age < party_lasts && result_age % 3 == 0) throw_confetti();
+}
+
 void thespecialeventdayO::prepare() {
   GTBDgoodcustomervar = GTBDbadcustomervar = 0;
   LTloseorwinvar = 0;
-  LTminutevar = event.clock / 60;
-  LTsecondvar = event.clock % 60;
-  Lwavevar = Lwavestepvar = 1;
-  LHFrecipecountvar = std::accumulate(event.recipes.begin(), event.recipes.end(), 0);
-  LTalarmtimevar = event.interval;
+  result_age = 0;
   Gcustomerwaitvar = event.patience;
-  for (int number : event.foods) {
-    const Food& food = *find_food(number);
-    if (is_catering()) food.star_level = 1;
-    if (is_festival()) food.star_level = food.highest_level();
-  }
+  script = is_catering() ? party(*this) : is_festival() ? festival(*this) : challenge(*this);
 }
 
 void thespecialeventdayO::begin() {
@@ -65,15 +61,11 @@ void thespecialeventdayO::alarm6() {
   music(&themusicboxO::play_event);
 }
 
-void thespecialeventdayO::alarm0() {
-  alarm[0] = script().retry;
-  if (takes_turn(script().hold)) (this->*script().bring_order)();
-}
+void thespecialeventdayO::alarm0() { alarm[0] = takes_turn(script->hold) ? script->bring_order() : script->retry; }
 
 void thespecialeventdayO::alarm2() {
   const bool is_lost = GTBDbadcustomervar > family.most_bad;
-  if (is_lost) LTminutevar = LTsecondvar = 0;
-  if (is_lost || (this->*script().is_over)()) alarm[3] = 1;
+  if (is_lost || script->is_over()) alarm[3] = 1;
   else alarm[2] = 30;
 }
 
@@ -86,6 +78,7 @@ void thespecialeventdayO::alarm3() {
   GTdayfinishedvar = EventState::result;
 }
 
+// What was won is in the slot before anybody can leave. A restaurant with six stars may win it again.
 void thespecialeventdayO::judge() {
   const bool is_lost = GTBDbadcustomervar > family.most_bad, is_won = !is_lost && GTBDgoodcustomervar >= event.goal;
   LTloseorwinvar = is_won - is_lost;
@@ -94,23 +87,26 @@ void thespecialeventdayO::judge() {
   GTprizemoneyvar += event.money + family.plate * GTBDgoodcustomervar;
   GTprizeticketsvar += event.tickets;
   ++family.wins;
+  family.record(family.number_of(event)) = Grestaurantstarvar < 6 ? EventRecord::won : family.open;
+  save_prizes();
+}
+
+bool thespecialeventdayO::listens() const {
+  if (LTnomoreclickvar != 0) return false;
+  return GTdayfinishedvar == EventState::briefing || result_age >= until_it_listens;
 }
 
 void thespecialeventdayO::pressed_anywhere(const Touch& touch) {
-  if (touch.finger != Finger::left || GTdayfinishedvar == EventState::running || LTnomoreclickvar != 0) return;
+  if (touch.finger != Finger::left || !listens()) return;
   const bool is_won = LTloseorwinvar == 1;
-  if (is_won && EventPanel::continue_button.holds(touch.room)) return leave(true);
-  if (is_won) return;
-  if (EventPanel::back_button.holds(touch.room)) return leave(false);
-  if (!EventPanel::begin_button.holds(touch.room)) return;
+  if ((is_won ? EventPanel::continue_button : EventPanel::back_button).holds(touch.room)) return leave();
+  if (is_won || !EventPanel::begin_button.holds(touch.room)) return;
   if (GTdayfinishedvar == EventState::result) prepare();
   else GTmm30playvar = 0;
   begin();
 }
 
-// A restaurant with six stars may play them all again.
-void thespecialeventdayO::leave(bool won) {
-  if (won && Grestaurantstarvar < 6) family.record(family.number_of(event)) = EventRecord::won;
+void thespecialeventdayO::leave() {
   leave_event();
   LTnomoreclickvar = 1;
   GTsaveorloadvar = 2;

@@ -82,10 +82,6 @@ void show_management() {
   }
 }
 
-void save_management() {
-  every<themainmenuO>([](auto& menu) { menu.save(); });
-}
-
 void themainmenuO::created() {
   flush_pictures();
   stage.clear_presses();
