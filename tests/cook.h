@@ -7,6 +7,7 @@
 #pragma once
 #include "core/foods.h"
 #include "foods/beer.h"
+#include "helper.h"
 #include "kitchen.h"
 #include "stations/effects.h"
 #include "stations/fryer.h"
@@ -15,6 +16,7 @@ struct Cook {
   enum Skill { good, careless, absent };
   Kitchen& kitchen;
   Skill skill;
+  bool does_chores = skill != absent;
   int served = 0;
   double earned = 0;  // what the menu says that the orders cost
 
@@ -25,7 +27,9 @@ struct Cook {
   void works_until(Condition condition) {
     for (const long last = stage.frames() + 20000; !condition() && stage.frames() < last;) {
       Order* order = skill == absent ? nullptr : most_urgent();
-      order ? prepares(*order) : kitchen.frames(3);
+      Chore* chore = does_chores ? due_chore(!order) : nullptr;
+      if (chore) Helper{kitchen}.does(*chore);
+      else order ? prepares(*order) : kitchen.frames(3);
       if (skill == careless && order) kitchen.frames(100);
     }
   }
@@ -42,6 +46,15 @@ struct Cook {
       if (!best || order->x < best->x) best = order;
     }
     return best;
+  }
+
+  // Chores have time, until they begin to drift away.
+  static Chore* due_chore(bool nobody_waits) {
+    for (const auto& one : stage.instances())
+      if (auto* chore = dynamic_cast<Chore*>(one.get());
+          chore && chore->alive() && chore->Lstatusvar == Status::waiting)
+        if (chore->x < -25 ? chore->x > -250 : nobody_waits) return chore;
+    return nullptr;
   }
 
   void prepares(Order& order) {

@@ -26,12 +26,12 @@ TEST(Texts, OfATableAreFoundByRowAndColumn) {
   EXPECT_EQ(table["ears"]["name"], "") << "a dash is nothing";
   EXPECT_EQ(table["ears"]["price"], "") << "the row is too short";
   EXPECT_EQ(table[3]["name"], "") << "no such row";
-  EXPECT_EQ(TextTable(find_text("no such table")).size(), 0);
+  EXPECT_EQ(find_table("no such table").size(), 0);
 }
 
 TEST(Texts, TakeInValues) { EXPECT_EQ(fill_in("{n} of {n} by {who}", "n", "{n}3"), "{n}3 of {n}3 by {who}"); }
 
 TEST(Texts, ComeWithTheGame) {
-  EXPECT_EQ(TextTable(find_text("texting-conversations")).size(), 36);
-  EXPECT_EQ(TextTable(find_text("event-briefings")).size(), 21);
+  EXPECT_EQ(find_table("texting-conversations").size(), 36);
+  EXPECT_EQ(find_table("event-briefings").size(), 21);
 }

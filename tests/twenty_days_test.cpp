@@ -158,15 +158,14 @@ struct Owner : ManagementOf<Kitchen> {
     taps(AMstartdayS);
     until([] { return exists<theworkdayO>(); });
     EXPECT_EQ(Gbuzzvar, expected) << "the day begins with the buzz that was forecast";
-    oldest<theworkdayO>()->Lletsrobberyvar = 0;  // nobody takes anything
 
     Cook cook{*this, Cook::good};
     cook.works();
     ASSERT_EQ(GTdayfinishedvar, DayState::report);
     money += cook.earned + today::tips;
-    buzz = std::clamp(
-        nearest(today::perfect_orders / 2) - nearest(today::bad_orders / 2) - nearest(2.5 * GTBDbadchoresvar), 0.0,
-        100.0);
+    buzz = std::clamp(nearest(today::perfect_orders / 2) - nearest(today::bad_orders / 2) -
+                          nearest(2.5 * GTBDbadchoresvar) - 15 * GTBDrobberyvar,
+                      0.0, 100.0);
     until([] { return !exists("makeemailandCHKlistO"); });
     taps(Point{515, 490});  // "Continue"
     comes_home();

@@ -15,7 +15,6 @@ struct Result {
 Result day_of(Cook::Skill skill, const QuickDay& quick, unsigned seed) {
   Kitchen kitchen(seed);
   start(quick);
-  oldest<theworkdayO>()->Lletsrobberyvar = 0;  // nobody takes anything
   Cook cook{kitchen, skill};
   cook.works();
   EXPECT_EQ(GTdayfinishedvar, DayState::report) << "the day never ends";
@@ -48,6 +47,27 @@ TEST(WholeDay, IsWorthTheCare) {
   EXPECT_EQ(absent.buzz, 0);
   EXPECT_GT(good.buzz, careless.buzz);
   EXPECT_GT(careless.buzz, absent.buzz);
+}
+
+TEST(WholeDay, ShowsWhoDidTheChores) {
+  constexpr double there_may_be_a_robbery = 5;
+  for (bool does_chores : {true, false})
+    for (bool is_inspected : {true, false}) {
+      Kitchen kitchen(3);
+      start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad, food::beer, food::burger}, .star = 1});
+      oldest<theworkdayO>()->Lletsrobberyvar = there_may_be_a_robbery;
+      GDinspectionvar = is_inspected;
+      Cook cook{kitchen, Cook::good, does_chores};
+      cook.works();
+      EXPECT_EQ(GTBDbadchoresvar > 5, !does_chores);
+      EXPECT_EQ(today::chores_done > 5, does_chores);
+      EXPECT_EQ(today::robbers_caught, does_chores ? 1 : -1);
+      EXPECT_EQ(today::inspection, !is_inspected ? 0 : does_chores ? 1 : -1);
+      const double missed = is_inspected ? 0 : nearest(2.5 * GTBDbadchoresvar), robbery = does_chores ? -15 : 15;
+      EXPECT_EQ(Gbuzzvar, std::max(0.0, nearest(today::perfect_orders / 2) - robbery - missed));
+      kitchen.frames(200);
+      EXPECT_EQ(Gmoneyvar, 7500 + cook.earned - (does_chores ? 0 : 400));
+    }
 }
 
 TEST(WholeDay, LeadsIntoTheNext) {
@@ -90,7 +110,7 @@ TEST_P(FiftyDays, LeaveNothingBehindAndPayToTheDollar) {
     for (unsigned i = 0; i < 3 + seed % 4; ++i) quick.menu.push_back(foods[(seed * 3 + i) % 8]);
     const Result day = day_of(Cook::Skill(seed % 3), quick, seed);
     EXPECT_EQ(day.perfect + day.average + day.bad, day.customers);
-    EXPECT_EQ(day.income, day.earned);
+    EXPECT_EQ(day.income, day.earned - (today::robbers_caught == -1 ? 400 : 0));
   }
 }
 INSTANTIATE_TEST_SUITE_P(Ten, FiftyDays, testing::Values(0, 10, 20, 30, 40));

@@ -168,6 +168,7 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
 
 TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
   begins();
+  day->alarm[4] = 0;  // no chore comes between
   serves(find_food(food::corn_dog)->station);
   ASSERT_TRUE(reaches(at(12)));
   destroy_every("CDOG_barO");
@@ -209,8 +210,9 @@ TEST_F(Workday, WhatPilesUpBringsAChoreBeforeTheNextCustomer) {
   EXPECT_EQ(Ghaltvar, 1);
   EXPECT_EQ(GTtrashnumbvar, 26);
 
-  Gprepstation2var = PrepStation::free;
+  Gprepstation2var = Gprepstation3var = PrepStation::free;
   ASSERT_TRUE(play.until([] { return GTtrashnumbvar == 0; }, 31));
+  EXPECT_TRUE(exists("W_TRSH_barO"));
   EXPECT_EQ(GTdishnumbvar, 21);
   EXPECT_EQ(day->Lblinkvar[2], 0);
   EXPECT_TRUE(play.until([] { return GTdishnumbvar == 0; }, 61));

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <optional>
 
+#include "chores/photo.h"
 #include "core/music_box.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
@@ -136,6 +137,14 @@ void theworkdayO::begin_rush_hour() {
   Gbuzzvar = 100;
   alarm[0] = 30;
   flash_buzz();
+}
+
+// In a rush hour the buzz is full: what is earned then shows afterwards.
+void earn_buzz(double percent) {
+  every<theworkdayO>([=](auto& day) {
+    (GTisitrushhourvar == 1 ? day.LTrushtempvar : Gbuzzvar) += percent;
+    day.flash_buzz();
+  });
 }
 
 void theworkdayO::flash_buzz() {

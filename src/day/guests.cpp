@@ -1,6 +1,7 @@
 // The guests that the mail has announced: the inspector, the date and the VIP.
 #include <algorithm>
 
+#include "chores/texting.h"
 #include "core/career_names.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
@@ -23,6 +24,7 @@ constexpr int vip_foods[][4] = {{food::pizza, food::soup, food::pasta, food::ste
                                 {food::burger, food::chicken_breast, food::nachos, food::fish}};
 
 bool is_on_menu(int food) { return find_food(food)->ownership == 1; }
+int food_of_date() { return favourite_foods[within(GEMwhoamidatingvar, 1, 6) - 1]; }
 const auto& foods_of_vip() { return vip_foods[vip::who == 1]; }
 }  // namespace
 
@@ -56,8 +58,7 @@ void theworkdayO::alarm8() {
     alarm[8] = retry;
     return;
   }
-  const int partner = within(GEMwhoamidatingvar, 1, 6) - 1;
-  const int food = favourite_foods[partner];
+  const int partner = within(GEMwhoamidatingvar, 1, 6) - 1, food = food_of_date();
   const bool is_texting = LTtextinghour == has_come;
   if (!is_texting && !is_on_menu(food)) return;
   const bool is_woman = GEMdatingprefvar == 1;
@@ -65,6 +66,8 @@ void theworkdayO::alarm8() {
   const Customer date{.look = first.number + partner, .voice = is_woman, .is_date = true};
   if (!seats(date, is_texting ? station::texting : find_food(food)->station)) alarm[8] = retry;
 }
+
+bool misses_favorite_food() { return !is_on_menu(food_of_date()); }
 
 void theworkdayO::look_for_vip() {
   if (vip::reservation != confirmed || !is_pm()) return;

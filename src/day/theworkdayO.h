@@ -40,6 +40,7 @@ struct theworkdayO : Day {
   // Clock and buzz
   double LTrushtempvar = 0;      // the buzz that comes back at noon and after a rush hour
   double Lalphayellowvar = 1.5;  // the buzz has just changed
+  void flash_buzz();
 
   // Chores and situations
   double Lflushcountdownvar = 0;              // grows until the restroom needs somebody
@@ -70,7 +71,6 @@ struct theworkdayO : Day {
   void announce(const struct Occasion&);
   void change_buzz(const Occasion&);
   void begin_rush_hour();
-  void flash_buzz();
 
   void expect_guests();
   void expect_chores();

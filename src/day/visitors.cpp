@@ -1,5 +1,6 @@
 #include "day/visitors.h"
 
+#include "chores/robbery.h"
 #include "core/career_names.h"
 #include "core/extra_events.h"
 #include "core/mode.h"
@@ -60,6 +61,8 @@ void TST_thetasterO::created() {
   depth = behind_the_orders;
   if (!is_working_day()) GTmaleorfemalevar = 0;
 }
+
+void let_robber_run() { create<ROB_therobberO>(); }
 
 void ROB_therobberO::created() {
   Visitor::created();

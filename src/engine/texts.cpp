@@ -96,3 +96,9 @@ const TextRow& TextTable::operator[](std::string_view first_cell) const {
       rows_, [&](const TextRow& one) { return !one.cells_.empty() && one.cells_[0].second == first_cell; });
   return row == rows_.end() ? no_row : *row;
 }
+
+const TextTable& find_table(std::string_view key) {
+  static std::map<std::string, TextTable, std::less<>> tables;  // read once each
+  const auto known = tables.find(key);
+  return known != tables.end() ? known->second : tables.emplace(key, find_text(key)).first->second;
+}

@@ -8,7 +8,7 @@
 //
 // A text may also be a table. Its first line names the columns, and rows are found by what their first column says:
 //
-//   [robbery-buttons]                               static const TextTable buttons(find_text("robbery-buttons"));
+//   [robbery-buttons]                               const TextTable& buttons = find_table("robbery-buttons");
 //   button | feature   | 1    | 2                   buttons[1]["feature"]
 //   1      | hair      | Bald | Spiked Hair#(2/4)   buttons[1].number("button")
 //   2      | a mustache| -    | -                   for (const TextRow& row : buttons) ...
@@ -52,3 +52,4 @@ class TextTable {
  private:
   std::vector<TextRow> rows_;
 };
+const TextTable& find_table(std::string_view key);  // an empty one if there is none

@@ -1,0 +1,119 @@
+#include "chores/trash.h"
+
+#include <algorithm>
+
+#include "core/career_names.h"
+#include "engine/canvas.h"
+#include "engine/sound.h"
+
+namespace {
+using namespace trash;
+
+const Known<W_TRSH_barO> known{"W_TRSH_barO", station::trash};
+
+constexpr Box bag_at_rest{250, 400, 430, 610};
+constexpr Item items[] = {{.key = Key::up,
+                           .touch = bag_at_rest,
+                           .swipe = {0, -80},
+                           .most = 0,
+                           .clicks = false,
+                           .effect = {.sound = SwooshSND}},
+                          {.key = Key::right, .touch = bag_at_rest, .swipe = {120, 0}, .most = 0, .clicks = false},
+                          sanitize_after({})};
+constexpr Task tasks[] = {{.card = cleaning_card, .ends = {1}, .linger = 20}};
+
+const Duty throwing{.title = "Work Ticket (Trash)",
+                    .line = "The trash is piling up!",
+                    .tasks = tasks,
+                    .items = items,
+                    .bars = {BARtrash1_TRSH_S, BARtrash1_TRSH_S, BARtrash3_TRSH_S},
+                    .level = &Gtrashstarvar};
+
+constexpr struct {
+  int bags;
+  Sprite bag;
+  Sound lands;
+} levels[] = {{5, W_TRSH_bagS, StrashbagSND}, {2, W_TRSH_bagS, StrashbagSND}, {2, W_TRSH_cubeS, StrashcubeSND}};
+
+constexpr Point bag{340, 475};
+constexpr struct {
+  Point place;
+  double tilt;
+} pile[] = {{{300, 462}, 7}, {{372, 458}, -6}, {{268, 480}, -4}, {{330, 440}, 5}};
+}  // namespace
+
+W_TRSH_barO::W_TRSH_barO() : Cleaning(throwing), LtrashcountCKvar(levels[level - 1].bags) {}
+
+void W_TRSH_barO::step() {
+  Cleaning::step();
+  if (!is_open()) return;
+  LTalphashiftvar = std::min(LTalphashiftvar + 0.2, 1.0);
+  if (LTshifter1var) rise();
+  if (LTshifter2var) fly();
+}
+
+void W_TRSH_barO::rise() {
+  LTshifter1var = LTYsetstoppervar < 0;
+  LTYsetdeductfromYvar += LTYsetstoppervar;
+  if (LTshifter1var) LTYsetstoppervar += 4;
+}
+
+void W_TRSH_barO::fly() {
+  LTanglevar += 20;
+  LTYrightXvar += 36;
+  LTYdownYvar += 24;
+  if (LTYdownYvar <= 180) return;
+  --LtrashcountCKvar;
+  LTshifter2var = false;
+  LTanglevar = LTYrightXvar = LTYdownYvar = LTYsetdeductfromYvar = LTalphashiftvar = 0;
+  let_go();
+}
+
+bool W_TRSH_barO::takes(int item, By by) const {
+  if (item == lift) return LtrashcountCKvar > 0 && !LthrowCKvar && !LTshifter2var;
+  if (item == toss) return LthrowCKvar && !LTshifter1var;
+  return LtrashcountCKvar == 0 && Cleaning::takes(item, by);
+}
+
+void W_TRSH_barO::put(int item, By by) {
+  Cleaning::put(item, by);
+  if (item == lift) {
+    LthrowCKvar = LTshifter1var = true;
+    LTYsetstoppervar = -44;
+  } else if (item == toss) {
+    LthrowCKvar = false;
+    LTshifter2var = true;
+    ++today::bags_thrown;
+    play(levels[level - 1].lands);
+  }
+}
+
+Box W_TRSH_barO::area(int item) const {
+  const Box rest = Cleaning::area(item);
+  const double x = LTYrightXvar, y = LTYsetdeductfromYvar + LTYdownYvar;
+  return {rest.left + x, rest.top + y, rest.right + x, rest.bottom + y};
+}
+
+// One touch may do both, and it may begin while the bag still rises.
+bool W_TRSH_barO::may_grab(int item) const {
+  return item == toss ? LtrashcountCKvar > 0 && !LTshifter2var : Cleaning::may_grab(item);
+}
+
+void W_TRSH_barO::grabbed(int item) {
+  if (item == toss) play(ingredientbuttonSND);
+}
+
+void W_TRSH_barO::draw_base(Canvas& canvas) {
+  for (int i = int(LtrashcountCKvar) - 2; i >= 0; --i)
+    canvas.draw(levels[level - 1].bag, pile[i].place, {.angle = pile[i].tilt, .opacity = LTalphashiftvar});
+}
+
+void W_TRSH_barO::draw_work(Canvas& canvas) {
+  const Point place{bag.x + LTYrightXvar, bag.y + LTYsetdeductfromYvar + LTYdownYvar};
+  if (LtrashcountCKvar > 0)
+    canvas.draw(levels[level - 1].bag, place, {.angle = LTanglevar, .opacity = LTalphashiftvar});
+  canvas.draw(W_TRSH_dumpsterS, {640, 400}, {.scale = 1.25});
+  if (takes(lift, By::touch)) draw_swipe_hint(canvas, place);
+  if (takes(toss, By::touch)) draw_swipe_hint(canvas, place, -90);
+  Cleaning::draw_work(canvas);
+}

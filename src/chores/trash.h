@@ -1,0 +1,31 @@
+#pragma once
+#include "chores/chore.h"
+
+namespace trash {
+enum { lift, toss, sanitize };
+}
+
+// One bag after the other is lifted and thrown, in one sweep or in two.
+struct W_TRSH_barO : Cleaning {
+  W_TRSH_barO();
+
+  double LtrashcountCKvar;                                   // bags left
+  bool LthrowCKvar = false;                                  // this one is lifted
+  bool LTshifter1var = false, LTshifter2var = false;         // it rises, it flies
+  double LTYsetdeductfromYvar = 0, LTYsetstoppervar = 0;     // how high it is, and how fast it rises
+  double LTYrightXvar = 0, LTYdownYvar = 0, LTanglevar = 0;  // on its flight
+  double LTalphashiftvar = 0;
+
+  void step() override;
+  bool takes(int item, By by) const override;
+  void put(int item, By by) override;
+  Box area(int item) const override;
+  bool may_grab(int item) const override;
+  void grabbed(int item) override;
+  void draw_base(Canvas&) override;
+  void draw_work(Canvas&) override;
+
+ private:
+  void rise();
+  void fly();
+};
