@@ -1,0 +1,22 @@
+#pragma once
+#include "stations/order.h"
+
+namespace coffee {
+enum { pour, creamer, sugar };
+}
+
+struct COFE_barO : Order {
+  COFE_barO();
+
+  double Lrecipesugarvar = 1;        // cubes, for those who take any
+  double LTshifter1var = 1;          // how far the jug of creamer is tilted
+  double LTshifter2var = 0;          // its opacity
+  std::array<double, 5> Ldropvar{};  // how far each cube has, in pixels; 0: not put in
+
+  void created() override;
+  void step() override;
+  int wanted(int item) const override;
+  Ticket texts() const override;
+  void put(int item, By by) override;
+  void draw_work(Canvas&) override;
+};
