@@ -1,10 +1,14 @@
 // The ten specialty dishes at the counter.
 #include "core/foods.h"
+#include "foods/bananas_foster.h"
 #include "foods/breakfast_sandwich.h"
 #include "foods/coffee.h"
+#include "foods/enchiladas.h"
 #include "foods/fried_rice.h"
 #include "foods/hash_browns.h"
 #include "foods/kabob.h"
+#include "foods/lobster.h"
+#include "foods/pancakes.h"
 #include "foods/sushi.h"
 #include "gallery.h"
 #include "kitchen.h"
@@ -52,4 +56,79 @@ const ScreenOf<Kitchen> hash_browns_screen{"station-hash-browns", [](Kitchen& pl
                                              play.taps({385, 266});
                                              play.frames(20);
                                            }};
+
+const ScreenOf<Kitchen> bananas_screen{"station-bananas-foster", [](Kitchen& play) {
+                                         using namespace bananas_foster;
+                                         Gbananasfosterstarvar = 3;
+                                         play.opens(play.arrives<BFOS_barO>(2, 2));
+                                         play.adds(butter, brown_sugar);
+                                         play.frames(70);
+                                         play.adds(bananas, rum, flambe);
+                                         play.frames(30);
+                                       }};
+const ScreenOf<Kitchen> cold_bananas_screen{"station-bananas-cold", [](Kitchen& play) {
+                                              using namespace bananas_foster;
+                                              play.opens(play.arrives<BFOS_barO>(1, 2));
+                                              play.adds(butter, brown_sugar, bananas);
+                                              play.frames(10);
+                                            }};
+
+constexpr Point skillet{420, 300}, plate{605, 445};
+void stacks_enchiladas(Kitchen& play, int tortillas) {
+  for (int i = 0; i < tortillas; ++i) {
+    play.taps(room_to_grid(skillet));
+    play.frames(25);
+    play.taps(room_to_grid(plate));
+    play.adds(enchiladas::toppings);
+    play.frames(8);
+  }
+}
+const ScreenOf<Kitchen> enchiladas_screen{"station-enchiladas", [](Kitchen& play) {
+                                            using namespace enchiladas;
+                                            Genchiladasstarvar = 2;
+                                            play.opens(play.arrives<ENCH_barO>(6, 2));
+                                            stacks_enchiladas(play, 3);
+                                            play.adds(chives, egg, onions);
+                                            play.frames(20);
+                                          }};
+const ScreenOf<Kitchen> skillet_screen{"station-enchiladas-skillet", [](Kitchen& play) {
+                                         play.opens(play.arrives<ENCH_barO>(2, 2));
+                                         stacks_enchiladas(play, 1);
+                                         play.taps(room_to_grid(skillet));
+                                         play.frames(30);
+                                       }};
+
+// From the griddle or the pot to the plate
+template <class T, class... Items>
+void cooks(Kitchen& play, T& order, Items... raw) {
+  play.opens(order);
+  play.adds(raw...);
+  play.taps_ticket();
+  play.until([&] { return order.is_done(); });
+  play.opens(order);
+}
+const ScreenOf<Kitchen> griddle_screen{"station-pancakes-griddle", [](Kitchen& play) {
+                                         using namespace pancakes;
+                                         play.opens(play.arrives<PCKE_barO>(2, 2));
+                                         play.adds(batter, batter, batter);
+                                         play.frames(20);
+                                       }};
+const ScreenOf<Kitchen> pancakes_screen{"station-pancakes", [](Kitchen& play) {
+                                          using namespace pancakes;
+                                          cooks(play, play.arrives<PCKE_barO>(5, 2), batter, batter, batter);
+                                          play.adds(pancake, pancake, pancake, strawberry, butter);
+                                          play.frames(25);
+                                        }};
+const ScreenOf<Kitchen> pot_screen{"station-lobster-pot", [](Kitchen& play) {
+                                     play.opens(play.arrives<LOBS_barO>(2, 2));
+                                     play.adds(lobsters::lobster);
+                                     play.frames(20);
+                                   }};
+const ScreenOf<Kitchen> lobster_screen{"station-lobster", [](Kitchen& play) {
+                                         using namespace lobsters;
+                                         Globsterstarvar = 5;
+                                         cooks(play, play.arrives<LOBS_barO>(16, 2), lobster);
+                                         play.adds(cocktail, spicy);
+                                         play.frames(5);
+                                       }};
 }  // namespace

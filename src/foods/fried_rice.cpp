@@ -73,7 +73,8 @@ const Dish woks{.number = food::fried_rice,
                 .dishes = 2.5,
                 .rats = 1,
                 .vip = Mark::shown,
-                .counted_at_bar = true};
+                .counted_at_bar = true,
+                .empty_page = true};
 }  // namespace
 
 RICE_barO::RICE_barO() : Order(woks) {}

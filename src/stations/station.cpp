@@ -240,7 +240,8 @@ void Station::lay(Layer layer) {
 // and then the layers smoke in turn.
 void Station::sizzle() const {
   const bool is_first = laid_.size() == 1;
-  if (is_first && task().steam.width > 0 && !is_playing(SboilloopSND)) play_looped(SboilloopSND);
+  if (is_first && task().steam.width > 0 && !is_playing(SboilloopSND))
+    task().boils_on ? play_looped(SboilloopSND) : play(SboilloopSND);
   if (!task().grill) return;
   if (is_first) play_looped(SgrillfoodloopSND);
   play(SgrillfoodhitSND);

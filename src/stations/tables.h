@@ -91,6 +91,7 @@ struct Task {
   bool quiet = false;                           // items only click
   bool grill = false;                           // the layers sizzle and smoke
   Area steam{};                                 // over a pot, which boils once something is in it
+  bool boils_on = true;                         // and is heard as long as it stands there; else only for a moment
   Landing landing = Landing::bounce;            // of the layers
   Picture cloud{};                              // of spices, which falls on the dish with every button
   std::span<const Picture> behind{}, before{};  // under and over the layers
@@ -157,6 +158,7 @@ struct Dish {
   Mark date = Mark::none, vip = Mark::none;
   double* photos = nullptr;     // counts the perfect ones that someone may want a picture of
   bool counted_at_bar = false;  // the order number rises when it is taken off the bar
+  bool empty_page = false;      // turning to a second page of buttons is heard, though there is none
   bool arrival_number = false;  // the ticket shows the order number as it stood at the arrival
 
   const Recipe* recipe(double number) const;  // null for a number that no recipe has

@@ -1,0 +1,94 @@
+#include "foods/pancakes.h"
+
+namespace {
+using namespace pancakes;
+
+const Known<PCKE_barO> known{"PCKE_barO", station::pancakes};
+
+enum : unsigned { poured = 1, stacked = 2, topping = 4, syrup = 8 };
+constexpr Amount begun{1, stacked}, no_topping{1, topping}, no_syrup{1, syrup};
+
+constexpr Effect drip{.bits = 2, .kind = 22, .area = {0, 40, 0, 0, true}};
+constexpr Effect spread(Colour colour) {
+  return {.sound = Sliquidspread1SND, .drops = 2, .colour = colour, .area = {500, 40, 270, 10}};
+}
+
+// clang-format off
+constexpr Item items[] = {
+    {.button = {1, IGPpancakeS, 974, 160}, .most = 0, .groups = poured, .below = {3, poured}, .layer = F_PCKE_rawS, .effect = drip},
+
+    {.button = {1, IGPpancakeS, 889, 160}, .task = 1, .most = 0, .groups = stacked, .below = no_topping, .uses = batter, .layer = F_PCKE_stackedS},
+    {.button = {3, IGPpanmapleS, 974, 160}, .task = 1, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_maplesyrupS, .effect = spread(rgb(154, 49, 20))},
+    {.button = {4, IGPpanstrawS, 974, 250}, .task = 1, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_strawberrysyrupS, .effect = spread(rgb(198, 19, 23))},
+    {.button = {5, IGPpanblueS, 974, 340}, .task = 1, .star = 2, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_blueberrysyrupS, .effect = spread(rgb(80, 14, 83))},
+    {.button = {6, IGPpanpecanS, 974, 430}, .task = 1, .star = 3, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_pecansyrupS, .effect = spread(rgb(205, 103, 40))},
+    {.button = {2, IGPbutterS, 889, 250}, .task = 1, .groups = topping, .after = begun, .layer = F_PCKE_butterpatS},
+};
+
+constexpr const char *one = "One Pancake...", *two = "Two Pancakes...", *three = "Three Pancakes...";
+constexpr Recipe recipes[] = {
+    {"Junior Classic", "One Pancake with Maple Syrup and Butter", {pancake, maple, butter}, one},
+    {"Triple Maple", "Three Pancakes with Maple Syrup and Butter", {pancake, pancake, pancake, maple, butter}, three},
+    {"Dual Maple Stack", "Two Pancakes with Maple Syrup and Butter", {pancake, pancake, maple, butter}, two},
+    {"Junior Redberry", "One Pancake with Strawberry Syrup and Butter", {pancake, strawberry, butter}, one},
+    {"Triple Red Stack", "Three Pancakes with Strawberry Syrup and Butter", {pancake, pancake, pancake, strawberry, butter}, three},
+    {"Double Strawberry", "Two Pancakes with Strawberry Syrup and Butter", {pancake, pancake, strawberry, butter}, two},
+    {"Dry Single", "One Pancake with Butter", {pancake, butter}, one},
+    {"Triple Dry", "Three Pancakes with Butter", {pancake, pancake, pancake, butter}, three},
+    {"Double Desert", "Two Pancakes with Butter", {pancake, pancake, butter}, two},
+    {"Junior Blueberry", "One Pancake with Blueberry Syrup and Butter", {pancake, blueberry, butter}, one},
+    {"Blue Double Stack", "Two Pancakes with Blueberry Syrup and Butter", {pancake, pancake, blueberry, butter}, two},
+    {"Triple Berry Blue", "Three Pancakes with Blueberry Syrup and Butter", {pancake, pancake, pancake, blueberry, butter}, three},
+    {"The Lonely Pancake", "One Pancake with nothing on it.", {pancake}, one},
+    {"Junior Pecan", "One Pancake with Pecan Syrup and Butter", {pancake, pecan, butter}, one},
+    {"Double Pecan Stack", "Two Pancakes with Pecan Syrup and Butter", {pancake, pancake, pecan, butter}, two},
+    {"Triple Pecan Stack", "Three Pancakes with Pecan Syrup and Butter", {pancake, pancake, pancake, pecan, butter}, three},
+    {"Lite Double Pecan", "Two Pancakes with Pecan Syrup, but no Butter.", {pancake, pancake, pecan}, two},
+    {"Lite Maple Classic", "Two Pancakes with Maple Syrup, but no Butter.", {pancake, pancake, maple}, two},
+};
+// clang-format on
+
+constexpr Picture griddle[] = {{FgrillbaseS, {520, 350, 1.25}}},
+                  plate[] = {{FsteelbaseS, {520, 400, 1.25}}, {F_PCKE_plateS, {520, 350, 1.25}}};
+constexpr Place spots[] = {{420, 300, 0.6}, {620, 300, 0.6}, {520, 390, 0.6}},
+                stack[] = {{520, 330}, {520, 305}, {520, 280}, {520, 255}, {520, 230}};
+
+constexpr Task tasks[] = {{.status = 1,
+                           .frame = Frame::small_right,
+                           .hint = taptickettocookS,
+                           .ends = {1, poured},
+                           .grill = true,
+                           .landing = Landing::shake,
+                           .behind = griddle,
+                           .slots = spots},
+                          {.frame = Frame::small, .ends = begun, .linger = 5, .behind = plate, .slots = stack}};
+constexpr Choice choices[] = {{1, 9, BARpancakes1_PCKE_S}, {1, 13, BARpancakes2_PCKE_S}, {1, 18, BARpancakes3_PCKE_S}};
+
+const Dish stacks{.number = food::pancakes,
+                  .choices = choices,
+                  .tasks = tasks,
+                  .items = items,
+                  .recipes = recipes,
+                  .cooking = {.after = 1, .tick = 10, .sound = SBARpancookSND},
+                  .judged = Judged::exact,
+                  .bad_from = 2,
+                  .touch_only = true,
+                  .tip = Tip::small,
+                  .trash = 1,
+                  .dishes = 2.5,
+                  .rats = 1,
+                  .date = Mark::shown,
+                  .vip = Mark::shown,
+                  .arrival_number = true};
+}  // namespace
+
+PCKE_barO::PCKE_barO() : Order(stacks) {}
+
+// Butter lies on top of all, and takes no place: syrup may still run over the same pancake.
+void PCKE_barO::lay(Layer layer) {
+  if (layer.item == butter) {
+    layer.place = stack[std::ranges::count_if(layers, &Layer::stacked)];
+    layer.place.height = 1;
+  }
+  Order::lay(layer);
+}
