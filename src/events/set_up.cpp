@@ -6,17 +6,18 @@
 #include "menu/themainmenuO.h"
 
 void themainmenuO::set_up_event() {
-  const ExtraEvent& event = *event_being_played();
+  const ExtraEvent* event = event_being_played();
+  if (!event) return;
   for (const Food& food : foods)
     if (!food.is_specialty()) food.ownership = -1;
   for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station::none;
 
   int slot = 0;
-  for (int number : event.foods) {
+  for (int number : event->foods) {
     const Food& food = *find_food(number);
     food.ownership = 1;
     if (!event_family()->lends_foods) GAMslot(++slot) = food.station;  // the guests choose among them
   }
-  GAMactivemenuitemsvar = double(event.foods.size());
+  GAMactivemenuitemsvar = double(event->foods.size());
   install_prep_stations(event_family()->prep_stations);
 }
