@@ -1,11 +1,19 @@
-// What happens between two working days: the day is judged, and the mail is written.
+// What happens between two working days: the day is judged, the restaurant may win a star, and the mail is written.
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <random>
 #include <vector>
 
+#include "core/career_names.h"
+#include "core/foods.h"
+#include "core/menu_pages.h"
+#include "core/ways.h"
+#include "mail/letters.h"
 #include "mail/mail_lists.h"
-#include "play.h"
+#include "mail/mails.h"
+#include "manager.h"
+#include "menu/texts/checklist_texts.h"
 
 namespace {
 using Mails = std::vector<double>;
@@ -15,6 +23,42 @@ Mails mails_in(MailList list) {
   for (int place = 1; list.at(place) != 0; ++place) mails.push_back(list.at(place));
   return mails;
 }
+bool has(const Mails& mails, double mail) { return std::ranges::count(mails, mail) > 0; }
+
+// A restaurant whose days are ordinary, without a screen
+struct Career : Play {
+  explicit Career(double star = 0, double day = 1, std::uint64_t seed = 1) : Play(seed) {
+    Grestaurantstarvar = star, GDdaystarvar = day;
+    GEQspamfiltervar = 1;
+  }
+  // The mail of one more working day, the latest first
+  Mails works() {
+    today::average_orders = std::max(today::average_orders, 1.0);
+    ++GDdaystarvar, ++GDdaytotalvar, ++progress::days_since_inspection;
+    for (int place = 1; place <= MailList::places; ++place) Gmailnew(place) = 0;
+    begin_evening();
+    frames(41);
+    EXPECT_TRUE(evening_has_ended());
+    return mails_in(new_mails);
+  }
+  Mails works_until(double day) {
+    while (GDdaystarvar + 1 < day) works();
+    return works();
+  }
+};
+
+std::vector<const Goal*> goals_at(int star) {
+  std::vector<const Goal*> goals;
+  for (const auto& half : {checklist_of(star).left, checklist_of(star).right})
+    for (const Goal& goal : half) goals.push_back(&goal);
+  return goals;
+}
+void completes_checklist() {
+  for (const Goal* goal : goals_at(int(Grestaurantstarvar))) goal->counter = std::max(goal->least, 1.0);
+  GEQgrillvar = GEQstovevar = 1;
+  checklist::foods = 1;
+}
+}  // namespace
 
 TEST(MailLists, TakeTheOldestOfFifteenForRead) {
   Play play;
@@ -31,4 +75,436 @@ TEST(MailLists, TakeTheOldestOfFifteenForRead) {
   EXPECT_EQ(read_mails.at(15), 6) << "what is older is lost";
   EXPECT_EQ(mails_in(favourite_mails), Mails{});
 }
-}  // namespace
+
+// The checklist
+
+TEST(Stars, CostEveryGoalOfTheChecklist) {
+  for (int star = 0; star <= 5; ++star) {
+    const int goals = int(goals_at(star).size());
+    for (int missing = -1; missing < goals; ++missing) {
+      Career career(star);
+      completes_checklist();
+      if (missing >= 0) goals_at(star)[std::size_t(missing)]->counter = 0;
+      if (star == 1 && checklist::cookers == 0) GEQgrillvar = 0;  // they are counted again
+      career.works();
+      EXPECT_EQ(Grestaurantstarvar, star + (missing < 0)) << star << " stars without goal " << missing;
+      EXPECT_EQ(GTfanfarevar, missing < 0);
+    }
+  }
+}
+
+TEST(Checklist, GrowsWithGoodDays) {
+  const struct {
+    int star;
+    double& result;
+    double not_yet, enough;
+    double& item;
+    bool every_day_counts;
+  } cases[] = {
+      {0, GDdaystarvar, 18, 19, checklist::days, false},  // and one more is over in the evening
+      {4, GDdaystarvar, 18, 19, checklist::days, false},
+      {0, today::best_combo, 11, 12, checklist::combos, true},
+      {1, today::best_combo, 50, 50, checklist::combos, false},  // not asked for
+      {4, today::best_combo, 24, 25, checklist::combos, true},
+      {0, progress::foods_owned, 5, 6, checklist::foods, false},
+      {5, progress::foods_owned, 19, 20, checklist::foods, false},
+      {0, ever::tips, 100, 101, checklist::tips, false},
+      {0, GT_AMslot4var, 0, 5, checklist::menu, false},
+      {0, today::perfect_orders, 18, 19, checklist::buzz, false},
+      {3, today::perfect_orders, 48, 49, checklist::buzz, false},
+      {0, GDinspectionvar, 0, 1, checklist::inspections, false},
+      {1, GDinspectionvar, 0, 1, checklist::inspections, true},
+  };
+  for (const auto& [star, result, not_yet, enough, item, every_day_counts] : cases) {
+    Career career(star);
+    for (int slot = 1; slot <= 3; ++slot) GT_AMslot(slot) = slot;
+    result = not_yet;
+    career.works();
+    EXPECT_EQ(item, 0) << star << " stars, " << not_yet;
+    for (const double days : {1, 2}) {
+      result = enough;
+      career.works();
+      EXPECT_EQ(item, not_yet == enough ? 0 : every_day_counts ? days : 1) << star << " stars, " << enough;
+    }
+  }
+}
+
+TEST(Checklist, CountsNoInspectionWithTwoMissedChores) {
+  Career career(1);
+  progress::inspector_is_lenient = 1;  // towards the restaurant, not towards the checklist
+  GDinspectionvar = 1, GTBDbadchoresvar = 2;
+  career.works();
+  EXPECT_EQ(checklist::inspections, 0);
+}
+
+TEST(Stars, BeginTheNextChecklistWithTheDayThatWonThem) {
+  Career career;
+  completes_checklist();
+  GEQtipjarvar = 1, GDinspectionvar = 1, progress::days_since_inspection = 3, Gcustomerwaitvar = 60;
+  progress::foods_owned = 8, today::perfect_orders = 30, today::best_combo = 40;
+  const Mails mails = career.works();
+  EXPECT_EQ(mails, (Mails{mail::new_look, mail::new_prep_station, mail::more_about_prep_stations, mail::specialties}));
+  EXPECT_EQ(GDdaystarvar, 1);
+  EXPECT_EQ(Gcustomerwaitvar, 120);
+  EXPECT_EQ(GDinspectionvar, 0) << "never on the day after";
+  const double expected[] = {0, 0, 1, 0, 1, 0, 1};
+  for (int item = 1; item <= 7; ++item) EXPECT_EQ(GCLchecklist(item), expected[item - 1]) << "item " << item;
+
+  completes_checklist();
+  GAM3pretzelvar = 1;
+  career.works();
+  EXPECT_EQ(Grestaurantstarvar, 2);
+  EXPECT_EQ(GAM2corndogvar, 0) << "a present";
+  EXPECT_EQ(GAM3pretzelvar, 1);
+  EXPECT_EQ(progress::foods_owned, 9);
+  EXPECT_EQ(GEQtipjarvar, 2);
+}
+
+TEST(Stars, ReopenEveryEventAtSix) {
+  Career career(5, 19);
+  for (int event = 1; event <= 7; ++event) GSCcatering(event) = GSCironcook(event) = GSChungryfest(event) = 1;
+  progress::foods_owned = 20, checklist::upgrades = 47;
+  EXPECT_EQ(career.works(), Mails{mail::six_stars});
+  EXPECT_EQ(Grestaurantstarvar, 6);
+  EXPECT_EQ(GSCcatering7var, 0);
+  EXPECT_EQ(GSChungryfest1var, 0.5);
+}
+
+TEST(Inspections, ComeEveryFifthDay) {
+  Career career;
+  std::vector<int> days;
+  for (int day = 2; day <= 21; ++day) {
+    const bool is_announced = has(career.works(), mail::inspection_tomorrow);
+    EXPECT_EQ(is_announced, GDinspectionvar == 1);
+    if (GDinspectionvar == 1) days.push_back(day);
+  }
+  EXPECT_EQ(days, (std::vector{5, 10, 15, 20}));
+}
+
+// Extra Events that complete the checklist
+
+struct Guest : Manager {
+  explicit Guest(int star) : Manager(menu_page::catering) {
+    Gspecialeventvar = 1;
+    Grestaurantstarvar = star;
+    completes_checklist();
+    for (int place = 1; place <= MailList::places; ++place) Gmailnew(place) = 0;
+  }
+};
+
+TEST(ExtraEvents, CanWinAStar) {
+  const Mails news[] = {{}, {1613, 956, 804}, {1613, 956, 805}, {1620, 1613, 956}, {1613, 956, 1619}, {1614}, {}};
+  for (int star = 1; star <= 5; ++star) {
+    Guest play(star);
+    GDinspectionvar = 1;
+    play.taps("< Back to Main");
+    EXPECT_EQ(Grestaurantstarvar, star + 1);
+    EXPECT_EQ(mails_in(new_mails), news[star + 1]) << star + 1 << " stars";
+    EXPECT_EQ(GDinspectionvar, 1) << "it is still due";
+    EXPECT_EQ(GSCironcook1var, star + 1 == 3 ? 0 : -1);
+    EXPECT_EQ(GSChungryfest1var, star + 1 == 4 ? 0 : -1);
+    play.frames(60);
+    EXPECT_EQ(Gwhichmenuvar, menu_page::checklist);
+    EXPECT_EQ(Gprepstationvar, std::min(star + 5, 8));
+  }
+}
+
+TEST(ExtraEvents, WinNoStarBeforeTheRestIsDone) {
+  Guest play(2);
+  checklist::foods = 0;
+  progress::foods_owned = 20;  // counted in the evening
+  play.taps("< Back to Main");
+  play.frames(60);
+  EXPECT_EQ(Grestaurantstarvar, 2);
+  EXPECT_EQ(Gwhichmenuvar, menu_page::extra_events);
+  EXPECT_EQ(mails_in(new_mails), Mails{});
+}
+
+// The mail
+
+TEST(Evening, ListsItsMailInOrder) {
+  Career career(4, 16);
+  GEQspamfiltervar = -1;
+  GEMcrazydaveex0var = 1;                     // the gambler
+  vip::reservation = 1;                       // a guest
+  dating::points = 4, dating::is_couple = 1;  // a date
+  GAM7friesvar = 0;                           // a new food
+  today::inspection = 1, progress::menu_rot_is_news = 1, GDrainvar = 1, GTBDrobberyvar = -1;
+  Mails mails = career.works();
+  while (mails.back() <= mail::small_talk) mails.pop_back();
+  EXPECT_EQ(mails, (Mails{mail::new_challenge, mail::buzz(13), mail::robber_caught, mail::about_rain,
+                          mail::rain_tomorrow, mail::menu_rot, mail::inspection_passed, 1010, mail::rejection,
+                          mail::vip_invitation, mail::bet_lost}));
+}
+
+TEST(Evening, SendsSmallTalkUnlessItIsFiltered) {
+  int mails = 0;
+  for (std::uint64_t seed = 1; seed <= 200; ++seed) {
+    Career career(3, 30, seed);
+    GEQspamfiltervar = 0;
+    mails += int(career.works().size());
+    GEQspamfiltervar = 1;
+    EXPECT_EQ(career.works(), Mails{});
+  }
+  EXPECT_NEAR(mails, 240, 30) << "a second one every fifth day";
+}
+
+TEST(Notices, TellAboutRainOnceAndRewardAPerfectDay) {
+  Career career(3, 30);
+  GDrainvar = 1;
+  EXPECT_EQ(career.works(), (Mails{mail::about_rain, mail::rain_tomorrow}));
+  EXPECT_EQ(career.works(), Mails{mail::rain_tomorrow});
+  GDrainvar = today::average_orders = 0;
+  begin_evening();
+  career.frames(41);
+  EXPECT_EQ(new_mails.at(1), mail::perfect_day);
+  EXPECT_EQ(attached::perfect_day, 250);
+}
+
+TEST(Notices, TellAVerdictInPlaceOfTheNextInspection) {
+  Career career(3, 30);
+  progress::days_since_inspection = 3;
+  today::inspection = -1;
+  EXPECT_EQ(career.works(), Mails{mail::inspection_failed});
+}
+
+TEST(FoodNews, ComesOncePerLevelAndFirstForNewFoods) {
+  Career career(3, 30);
+  GAM4beervar = GAM16winevar = 0;
+  Gwinestarvar = 3;
+  const Mails expected{1004, 1043, 1044};
+  for (const double mail : expected) EXPECT_EQ(career.works().back(), mail);
+  GAM20soupvar = 1;
+  EXPECT_EQ(career.works().back(), 1063);
+  EXPECT_EQ(career.works(), Mails{1045});
+  EXPECT_EQ(career.works(), Mails{});
+}
+
+// The calendar
+
+TEST(Calendar, BringsWhatItsMailsPromise) {
+  Career career;
+  const double patience = Gcustomerwaitvar;
+  EXPECT_EQ(career.works(), (Mails{mail::upgrade_of(food::beer), mail::about_upgrades, mail::tip_trays}));
+  EXPECT_EQ(GEQtipjarvar, -1) << "on sale";
+  career.works();
+  EXPECT_EQ(attached::money, 250);
+  career.works_until(8);
+  EXPECT_EQ(attached::money, 450);
+  EXPECT_EQ(attached::buzz, 10);
+  EXPECT_EQ(progress::more_menu_slots, 1);
+  career.works_until(13);
+  EXPECT_EQ(Gcustomerwaitvar, patience + 200);
+  career.works();
+  EXPECT_EQ(Gcustomerwaitvar, patience) << "for one day";
+  EXPECT_EQ(attached::tickets, 2);
+  EXPECT_EQ(GSCcatering1var, -1);
+  career.works_until(16);
+  EXPECT_EQ(GSCcatering1var, 0);
+}
+
+TEST(Calendar, GoesRoundAtTheHighestStars) {
+  Career career(6, 19);
+  career.works();
+  EXPECT_EQ(GDdaystarvar, 1);
+  EXPECT_FALSE(has(career.works(), mail::six_stars)) << "that was for the day of the promotion";
+  EXPECT_TRUE(has(career.works_until(4), mail::tickets(8)));
+}
+
+// The gambler
+
+TEST(Gambler, SettlesABetByTheDay) {
+  const struct {
+    int bet;
+    double& result;
+    double lost, won;
+    std::vector<double*> menu;
+  } cases[] = {
+      {0, today::best_combo, 14, 15, {}},
+      {2, today::bad_orders, 1, 0, {}},
+      {4, today::best_combo, 19, 20, {&GAM1sopapillasvar, &GAM5friedchickenvar, &GAM7friesvar}},
+      {7, GTmoneyaddvar, 500, 501, {}},  // still being counted
+      {10, today::perfect_orders, 49, 50, {}},
+      {11, today::best_combo, 19, 20, {}},
+      {13, today::best_combo, 29, 30, {}},
+      {18, today::tips, 124, 125, {}},
+      {19, today::bad_orders, 1, 0, {&GAM11nachosvar, &GAM12lasagnavar, &GAM20soupvar}},
+  };
+  for (const auto& [bet, result, lost, won, menu] : cases)
+    for (const bool is_good : {false, true}) {
+      Career career(3, 30);
+      today::opening_balance = Gmoneyvar;
+      GAMactivemenuitemsvar = 6;
+      for (double* food : menu) *food = 1;
+      GEMcrazydaveex(bet) = 1;
+      result = is_good ? won : lost;
+      EXPECT_TRUE(has(career.works(), is_good ? mail::bet_won : mail::bet_lost)) << "bet " << bet;
+      EXPECT_EQ(GEMcrazydavebetvar, is_good ? 600 : 0);
+      EXPECT_FALSE(has(career.works(), mail::bet_won)) << "settled once";
+    }
+}
+
+TEST(Gambler, ReturnsTheStakeIfAFoodIsMissing) {
+  for (const int bet : {1, 11, 19}) {
+    Career career(3, 30);
+    today::best_combo = 50;
+    GAM8saladvar = GAM11nachosvar = GAM12lasagnavar = 1;
+    GAM9icecreamvar = GAM20soupvar = 0;  // owned, but not on the menu
+    GAMactivemenuitemsvar = 5;
+    GEMcrazydaveex(bet) = 1;
+    EXPECT_TRUE(has(career.works(), mail::bet_called_off)) << "bet " << bet;
+    EXPECT_EQ(GEMcrazydavebetvar, 300);
+  }
+}
+
+TEST(Gambler, ComesBackAtFiveStars) {
+  Career career(5, 1);
+  for (int day = 2; day <= 20; ++day) {
+    const Mails mails = career.works();
+    EXPECT_EQ(has(mails, mail::bet(day / 2)), day % 2 == 0) << "day " << day;
+    EXPECT_EQ(GEMcrazydaveex(day / 2), day % 2 == 0 ? 0 : -1) << "open for one day";
+  }
+  GEMcrazydaveex10var = 1;
+  const Mails mails = career.works();
+  EXPECT_EQ(mails, (Mails{mail::bet(11), mail::bet_lost})) << "the offer lies on top";
+}
+
+// Dates
+
+struct Lover : Career {
+  using Career::Career;
+  void accepts() { dating::points = -1, dating::is_couple = 1; }
+  void meets(double points) { dating::points = points; }
+};
+
+TEST(Dating, TakesThreeGoodDatesToAFarewell) {
+  Lover career(2, 3);
+  EXPECT_TRUE(has(career.works(), mail::first_date(1)));
+  career.accepts();
+  for (const double day : {6, 8}) {
+    career.meets(6);
+    EXPECT_FALSE(has(career.works(), mail::rejection));
+    EXPECT_TRUE(has(career.works(), mail::second_date(1))) << "day " << day;
+    EXPECT_EQ(dating::points, -1);
+  }
+  career.meets(7);
+  career.works();
+  const double before = attached::tickets;
+  EXPECT_TRUE(has(career.works(), mail::farewell(1)));
+  EXPECT_EQ(attached::tickets, before + 4);
+  EXPECT_EQ(GEMdate1var, 1);
+  EXPECT_EQ(dating::is_couple, 0);
+}
+
+TEST(Dating, EndsAfterABadDateOrNoAnswer) {
+  Lover career(2, 3);
+  career.works();
+  career.accepts();
+  career.meets(5);
+  EXPECT_TRUE(has(career.works(), mail::rejection));
+  EXPECT_FALSE(has(career.works(), mail::second_date(1)));
+  EXPECT_TRUE(has(career.works_until(12), mail::first_date(2)));
+  EXPECT_FALSE(has(career.works(), mail::rejection)) << "nobody answered";
+  EXPECT_EQ(dating::partner, 0);
+  EXPECT_FALSE(has(career.works(), mail::second_date(2)));
+}
+
+TEST(Dating, OffersWhoeverIsLeftAtFiveStars) {
+  Lover career(5, 2);
+  for (int who = 1; who <= 6; ++who) GEMdate(who) = who != 4;
+  EXPECT_TRUE(has(career.works(), mail::first_date(4)));
+  career.accepts();
+  for (const double day : {7, 11, 13}) {
+    career.meets(8);
+    EXPECT_TRUE(has(career.works_until(day), day == 13 ? mail::farewell(4) : mail::second_date(4)));
+  }
+  career.works_until(20);
+  EXPECT_TRUE(has(career.works_until(3), mail::everybody_dated));
+  career.works_until(20);
+  EXPECT_FALSE(has(career.works_until(3), mail::everybody_dated));
+}
+
+// Crowdfunding
+
+TEST(Crowdfunding, PaysForALargePledge) {
+  Career career(3, 9);
+  const double patience = Gcustomerwaitvar;
+  EXPECT_TRUE(has(career.works(), mail::project(3)));
+  funding::pledge = 2;
+  EXPECT_FALSE(has(career.works(), mail::project_succeeds));
+  EXPECT_TRUE(has(career.works(), mail::project_succeeds));
+  EXPECT_EQ(GEQstatuevar, 1);
+  EXPECT_EQ(Gcustomerwaitvar, patience + 120 - 200) << "the good mood of day 9 is over, too";
+  EXPECT_TRUE(has(career.works_until(15), mail::project(4)));
+  EXPECT_FALSE(has(career.works_until(17), mail::project_succeeds)) << "nobody has paid for it";
+}
+
+TEST(Crowdfunding, ReturnsASmallPledgeThatFails) {
+  int successes = 0;
+  for (std::uint64_t seed = 1; seed <= 300; ++seed) {
+    Career career(3, 14, seed);
+    career.works();
+    funding::pledge = 1;
+    const bool succeeds = has(career.works_until(17), mail::project_succeeds);
+    EXPECT_EQ(attached::refund, succeeds ? 0 : 750);
+    EXPECT_EQ(progress::inspector_is_lenient, succeeds);
+    successes += succeeds;
+  }
+  EXPECT_NEAR(successes, 100, 30) << "one in three";
+}
+
+TEST(Crowdfunding, OffersWhatIsLeftUntilEverythingIsFunded) {
+  Career career(4, 7);
+  Gdisposalstarvar = Gdishesstarvar = Gtrashstarvar = 3, progress::inspector_is_lenient = 1;
+  EXPECT_TRUE(has(career.works(), mail::project(3)));
+  funding::pledge = 2;
+  career.works_until(10);
+  EXPECT_TRUE(has(career.works_until(16), mail::everything_funded));
+  Grestaurantstarvar = 5, GDdaystarvar = 1;
+  EXPECT_FALSE(has(career.works_until(3), mail::everything_funded));
+}
+
+TEST(Crowdfunding, SettlesAPledgeAfterAPromotion) {
+  Career career(5, 7);
+  EXPECT_TRUE(has(career.works(), mail::project(1)));
+  funding::pledge = 2;
+  Grestaurantstarvar = 6, GDdaystarvar = 1;
+  EXPECT_FALSE(has(career.works_until(3), mail::project(1))) << "no offer takes the place of a pledge";
+  EXPECT_TRUE(has(career.works_until(5), mail::project_succeeds));
+  EXPECT_EQ(Gdisposalstarvar, 3);
+}
+
+TEST(Reservations, AreJudgedOnTheNextEvening) {
+  const struct {
+    double reservation, perfect_orders, mail;
+  } cases[] = {{1, 3, mail::vip_delighted}, {1, 2, mail::vip_disappointed}, {1000, 0, mail::vip_cancelled}, {0, 0, 0}};
+  for (const auto& [reservation, perfect_orders, mail] : cases) {
+    Career career(5, 7);
+    EXPECT_TRUE(has(career.works(), mail::vip_invitation));
+    EXPECT_EQ(vip::who, 1);
+    vip::reservation = reservation, vip::perfect_orders = perfect_orders;
+    const Mails mails = career.works();
+    EXPECT_TRUE(mail == 0 || has(mails, mail)) << mail;
+    EXPECT_EQ(vip::reservation, -1);
+  }
+}
+
+// Whatever a file may hold
+
+TEST(Evening, SendsOnlyLettersThatWereWritten) {
+  std::mt19937 chance(7);
+  const auto below = [&](int count) { return int(chance() % unsigned(count)); };
+  const double strange[] = {-1000, -10, -1, -0.5, 0, 0.5, 1, 2, 3, 7, 20.5, 21, 1000, 1e12};
+  for (int round = 0; round < 400; ++round) {
+    Career career(below(7), below(21), std::uint64_t(round));
+    GEQspamfiltervar = -1;
+    double* const story[] = {&funding::project,    &funding::pledge,    &dating::partner,      &dating::points,
+                             &dating::is_couple,   &dating::preference, &vip::reservation,     &vip::who,
+                             &gambler::last_offer, &EMAIL_WINE16var,    &Gwinestarvar,         &GEMcrazydaveex3var,
+                             &GDdaystarvar,        &Grestaurantstarvar, &checklist::festivals, &GEMdate2var};
+    GAM16winevar = 0;
+    for (double* value : story)
+      if (below(3) == 0) *value = strange[below(std::size(strange))];
+    for (const double mail : career.works()) EXPECT_TRUE(find_letter(mail)) << mail;
+  }
+}

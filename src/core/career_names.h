@@ -45,6 +45,22 @@ inline constexpr double &who = GEMemailex1var,  // 0 the film star, 1 the singer
         &perfect_orders = GEMemailex3var;
 }
 
+namespace dating {
+inline constexpr double &preference = GEMdatingprefvar,  // 0 men, 1 women, -1 not asked yet
+    &partner = GEMwhoamidatingvar,                       // 1 to 6
+        &points = GEMdatingpointsvar,                    // of the last date; -10 one is offered, -1 it is tomorrow
+            &is_couple = GEMdatingexvar;
+}
+
+namespace funding {
+inline constexpr double &project = GEMclickstartvar,  // the one on offer, or the last one
+    &pledge = GEMclickstartexvar;                     // -1 no offer, 0 offered, 1 a small one, 2 a large one
+}
+
+namespace gambler {
+inline constexpr double &payout = GEMcrazydavebetvar, &last_offer = GEMcrazydaveaftervar;
+}
+
 namespace attached {  // to mails that wait to be opened
 inline constexpr double &money = GEMbankEMAILvar, &tickets = GEMbankTKSvar, &perfect_day = GEMbankspecialvar,
                         &refund = GEMbankCNSvar, &buzz = GEMbankEX3var,

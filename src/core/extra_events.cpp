@@ -225,3 +225,19 @@ void leave_event() {
     for (int event = 1; event <= events_in_a_family; ++event)
       if (family.record(event) == EventRecord::playing) family.record(event) = family.open;
 }
+
+void list_events(EventRecords record, int up_to) {
+  for (int event = 1; event <= up_to; ++event)
+    if (record(event) == EventRecord::hidden) record(event) = EventRecord::locked;
+}
+
+int count_won(EventRecords record) {
+  int won = 0;
+  for (int event = 1; event <= events_in_a_family; ++event) won += record(event) == EventRecord::won;
+  return won;
+}
+
+void reopen_events() {
+  for (const EventFamily& family : event_families)
+    for (int event = 1; event <= events_in_a_family; ++event) family.record(event) = family.open;
+}

@@ -72,3 +72,10 @@ const EventFamily* event_family();  // the one that the game is in; null outside
 
 const ExtraEvent* event_being_played();  // of that family; null if none is
 void leave_event();                      // it waits to be played again
+
+// For the records of one family
+using EventRecords = double& (*)(int event);
+void list_events(EventRecords, int up_to);  // those that are still hidden
+int count_won(EventRecords);
+
+void reopen_events();  // every one can be played, whether it was won or not

@@ -24,7 +24,8 @@ const Text* find_variant(double mail) {
   for (const auto& letter : variants)
     if (mail >= letter.first && mail <= letter.last)
       if (const Text* text = find_text(text_of(mail) + "/" + text_of(letter.value))) return text;
-  return find_text(text_of(mail));
+  const Text* text = find_text(text_of(mail));
+  return text ? text : find_text(text_of(mail) + "/1");  // the value is damaged
 }
 
 // Takes a line that begins so off the text.

@@ -24,8 +24,9 @@ constexpr int tip_trays = 1802, table_snacks = 1803, dishwasher = 1804, garbage_
               carryout_service = 1811, the_daily_special = 1812, mail_filter = 1813, display_menus = 1814,
               mysterious_ticket = 1815;
 
-// Foods by their number, from beer on
+// An upgrade is on sale: foods by their number, from beer on
 constexpr int upgrade_of(int food) { return 896 + food; }
+constexpr int first_food = 1001;  // and then each level of each food
 
 // One after the other, in the order in which they come
 constexpr int money(int nth) { return nth <= 6 ? 1509 + nth : 1567 + nth; }  // 19
@@ -35,7 +36,7 @@ constexpr int tickets_from_deza_vari = 1618;
 constexpr int good_mood(int nth) { return 1607 + nth; }  // 4
 
 // The dating service
-constexpr int dating = 919, rejection = 923, everybody_dated = 927;
+constexpr int welcome_to_dating = 919, rejection = 923, everybody_dated = 927;
 constexpr int first_date(int partner) {  // 1 to 6
   constexpr int mails[] = {920, 924, 928, 931, 934, 937};
   return mails[partner - 1];
@@ -44,11 +45,11 @@ constexpr int second_date(int partner) { return first_date(partner) + 1; }
 constexpr int farewell(int partner) { return first_date(partner) + 2; }
 
 // Crowdfunding
-constexpr int funding = 918, project_succeeds = 946, project_fails = 947, everything_funded = 948;
+constexpr int welcome_to_funding = 918, project_succeeds = 946, project_fails = 947, everything_funded = 948;
 constexpr int project(int number) { return number <= 3 ? 939 + number : 940 + number; }  // 1 to 5
 
 // Reservations of very important people
-constexpr int vip = 949, vip_delighted = 950, vip_disappointed = 951, vip_cancelled = 960;
+constexpr int vip_invitation = 949, vip_delighted = 950, vip_disappointed = 951, vip_cancelled = 960;
 
 // The gambler
 constexpr int bet(int number) { return number <= 4 ? 1550 + number : 1553 + number; }  // 0 to 20

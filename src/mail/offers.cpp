@@ -7,18 +7,11 @@
 #include "menu/themainmenuO.h"
 
 namespace {
-constexpr int no_bet = -1;
-int bet_in(double mail) {
-  for (int bet = 0; bet <= 20; ++bet)
-    if (mail == mail::bet(bet)) return bet;
-  return no_bet;
-}
-
 constexpr Offer small_pledge(double price, const char* question) {
-  return {question, "Project funded, results will come in two days!", &GEMclickstartexvar, 0, 1, price};
+  return {question, "Project funded, results will come in two days!", &funding::pledge, 0, 1, price};
 }
 constexpr Offer large_pledge(double price, const char* question) {
-  return {question, "Goal met! An update will arrive in two days.", &GEMclickstartexvar, 0, 2, price};
+  return {question, "Goal met! An update will arrive in two days.", &funding::pledge, 0, 2, price};
 }
 constexpr Offers pledges[] = {
     {small_pledge(500, "Fund $500, chance of successful funding 30%"),
@@ -34,13 +27,19 @@ constexpr Offers pledges[] = {
 };
 
 constexpr int no_partner = 0;
-constexpr Offer date{"Accept date from this person", "Date accepted! They will stop by today!", &GEMdatingpointsvar,
-                     -10, -1};
-constexpr Offers preferences{Offer{"I want to date women!", "I want to date women!", &GEMdatingprefvar, anything, 1},
-                             Offer{"I want to date men!", "I want to date men!", &GEMdatingprefvar, anything, 0}};
+constexpr Offer date{"Accept date from this person", "Date accepted! They will stop by today!", &dating::points, -10,
+                     -1};
+constexpr Offers preferences{Offer{"I want to date women!", "I want to date women!", &dating::preference, anything, 1},
+                             Offer{"I want to date men!", "I want to date men!", &dating::preference, anything, 0}};
 
 constexpr Offer reservation{"Confirm the VIP Reservation", "Reservation Confirmed for 4-7pm!", &vip::reservation, 0, 1};
 }  // namespace
+
+int bet_in(double mail) {
+  for (int bet = 0; bet <= 20; ++bet)
+    if (mail == mail::bet(bet)) return bet;
+  return no_bet;
+}
 
 int partner_in(double mail) {
   for (int partner = 1; partner <= 6; ++partner)
@@ -52,10 +51,10 @@ Offers offers_in(double mail) {
   if (const int bet = bet_in(mail); bet != no_bet)
     return {Offer{"Accept Today's Bet (-$300)", "Bet Accepted! Good Luck!", &GEMcrazydaveex(bet), 0, 1, 300}};
   if (mail >= mail::project(1) && mail <= mail::project(5))  // whichever project it is about, the one on offer counts
-    return GEMclickstartvar >= 1 && GEMclickstartvar <= 5 ? pledges[int(GEMclickstartvar) - 1] : Offers();
-  if (mail == mail::dating) return preferences;
-  if (mail == mail::vip) return {reservation};
-  if (const int partner = partner_in(mail); partner != no_partner && partner == GEMwhoamidatingvar)
+    return funding::project >= 1 && funding::project <= 5 ? pledges[int(funding::project) - 1] : Offers();
+  if (mail == mail::welcome_to_dating) return preferences;
+  if (mail == mail::vip_invitation) return {reservation};
+  if (const int partner = partner_in(mail); partner != no_partner && partner == dating::partner)
     if (mail == mail::first_date(partner)) return {date};
   return {};
 }
@@ -66,6 +65,6 @@ void press_mail_button(themainmenuO& menu, int button) {
   if (offer.price > 0 && !menu.can_pay(offer.price)) return menu.refuse();
   menu.charge(offer.price);
   *offer.state = offer.accepted;
-  if (offer.state == &GEMdatingpointsvar) GEMdatingexvar = 1;  // they are a couple now
+  if (offer.state == &dating::points) dating::is_couple = 1;  // they are a couple now
   play(keysrtSND);
 }

@@ -17,4 +17,6 @@ struct Offer {
 using Offers = std::array<Offer, 2>;  // the upper and the lower button; what is neither open nor accepted isn't there
 Offers offers_in(double mail);
 
+constexpr int no_bet = -1;
+int bet_in(double mail);      // 0 to 20
 int partner_in(double mail);  // who writes it to the dating service, 1 to 6; 0 for nobody

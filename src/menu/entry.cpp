@@ -26,12 +26,10 @@ void check_equipment() {
   }
 }
 
-using Records = double& (*)(int);
-
 // Events become known star by star; what else a record holds stays.
 struct Discovery {
   int star, after_day;
-  Records family;
+  EventRecords family;
   int up_to;
 };
 constexpr int from_the_first_day = -1;
@@ -49,21 +47,14 @@ constexpr Discovery discoveries[] = {
 
 void check_events() {
   for (const Discovery& found : discoveries)
-    if (found.star == Grestaurantstarvar && GDdaystarvar > found.after_day)
-      for (int event = 1; event <= found.up_to; ++event)
-        if (found.family(event) == -1) found.family(event) = 0;
+    if (found.star == Grestaurantstarvar && GDdaystarvar > found.after_day) list_events(found.family, found.up_to);
   if (Grestaurantstarvar == 4 && GDdaystarvar > 20 && GEQmysteryticketvar == -2) GEQmysteryticketvar = -1;
 
-  checklist::festivals = 0;
-  for (int event = 1; event <= events_in_a_family; ++event) {
-    if (Grestaurantstarvar == 6) {
-      GSCcatering(event) = GSCironcook(event) = 0;
-      GSChungryfest(event) = 0.5;
-    }
-    for (Records family : {GSCcatering, GSCironcook})
-      if (family(event) == 100) family(event) = 0;  // it was never finished
-    checklist::festivals += GSChungryfest(event) == 1 || Grestaurantstarvar == 6;
-  }
+  if (Grestaurantstarvar == 6) reopen_events();
+  for (EventRecords family : {GSCcatering, GSCironcook})
+    for (int event = 1; event <= events_in_a_family; ++event)
+      if (family(event) == EventRecord::playing) family(event) = EventRecord::locked;  // it was never finished
+  checklist::festivals = Grestaurantstarvar == 6 ? events_in_a_family : count_won(GSChungryfest);
   checklist::catering = std::min(checklist::catering, 7.0);
   checklist::challenges = std::min(checklist::challenges, 7.0);
 }
