@@ -36,6 +36,18 @@ ScreenOf<Kitchen> open(
           }};
 }
 
+const ScreenOf<Kitchen> waiting{"chores-waiting", [](Kitchen& play) {
+                                  start(QuickDay{.menu = {food::corn_dog}, .star = 4});
+                                  for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station::none;
+                                  play.frames(250);
+                                  play.arrives<W_DISP_barO>({}, 1);
+                                  play.arrives<W_DISH_barO>({}, 2);
+                                  play.arrives<W_TRSH_barO>({}, 3);
+                                  play.arrives<W_RDNT_barO>({}, 4);
+                                  play.arrives<W_SNAP_barO>({}, 5);
+                                  play.arrives<W_DATE_barO>({}, 6);
+                                  play.arrives<W_ROBB_barO>({}, 7);
+                                }};
 const auto restroom_screen = open<W_DISP_barO>("chore-restroom");
 const auto sanitizer = open<W_DISP_barO>("chore-restroom-sanitize", [](Kitchen& play, auto&) {
   play.taps(room_to_grid({625, 175}));

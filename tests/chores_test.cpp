@@ -91,6 +91,35 @@ TEST(Chores, WaitAsLongAsTheInspectorAllowedWhenTheyCame) {
   }
 }
 
+TEST(Chores, ArePractisedInTurn) {
+  Kitchen play;
+  Gspecialeventvar = -1;
+  Gtryoutorpracticevar = 0;
+  GTfooddisplayvar = food::the_chores;
+  Gmoneyvar = 5000;
+  create<theworkdayO>();
+  const auto next = [&] {
+    Chore* chore = nullptr;
+    play.until([&] {
+      for (const auto& one : stage.instances())
+        if (auto* found = dynamic_cast<Chore*>(one.get()); found && found->Lstatusvar == Status::waiting) chore = found;
+      return chore != nullptr;
+    });
+    return chore;
+  };
+  for (int expected :
+       {station::restroom, station::dishes, station::trash, station::rodents, station::robbery, station::restroom}) {
+    Chore* chore = next();
+    ASSERT_EQ(chore->kind().number, expected);
+    play.until([=] { return chore->Lstatusvar == Status::leaving; }, 1000);
+    chore = next();
+    ASSERT_EQ(chore->kind().number, expected) << "what was missed comes again";
+    Helper{play}.does(*chore);
+  }
+  EXPECT_EQ(Gmoneyvar, 5000);
+  EXPECT_EQ(GTBDbadchoresvar, 0);
+}
+
 TEST(Restroom, IsFlushedBeforeTheHandsAreCleaned) {
   using namespace restroom;
   Kitchen play;

@@ -3,6 +3,7 @@
 
 #include "day/theworkdayO.h"
 #include "pupil.h"
+#include "tutorial/lesson_chores.h"
 #include "tutorial/lesson_orders.h"
 
 namespace {
@@ -159,5 +160,41 @@ TEST_F(FirstDay, AnImpatientCustomerCannotBeHeld) {
   EXPECT_EQ(Gprepstation1var, PrepStation::leaving);
   ASSERT_TRUE(play.until([] { return !exists<TUT_PRZL_barO>(); }, 200));
   EXPECT_EQ(Gprepstation1var, PrepStation::free);
+}
+
+TEST_F(FirstDay, TheRestroomHasALessonOfItsOwn) {
+  bring_order(60, 1290);
+  auto& chore = *oldest<TUT_W_DISPT_barO>();
+  play.frames(2000);
+  play.taps({100, 46}, Finger::right);
+  EXPECT_EQ(chore.Lstatusvar, Status::waiting);
+  play.taps_bar(chore);
+  EXPECT_EQ(slide_on_show(), 19);
+  play.frames(30);
+  for (Point beside : {Point{600, 175}, {625, 215}}) play.taps(room_to_grid(beside));
+  play.taps(room_to_grid({625, 175}), Finger::right);
+  EXPECT_FALSE(chore.on(restroom::flush));
+  play.taps(room_to_grid({625, 175}));
+  play.adds(restroom::sanitize);
+  play.frames(18);
+  EXPECT_EQ(slide_on_show(), 19);
+  play.frames(3);
+  EXPECT_EQ(slide_on_show(), 20);
+  EXPECT_EQ(GTchorepracticevar, 0);
+}
+
+TEST_F(FirstDay, AnUntouchableChoreShowsWhatIsMissed) {
+  bring_order(61, 1290);
+  auto& chore = *oldest<TUT_W_TRSH_barO>();
+  play.frames(30);
+  play.taps_bar(chore);
+  play.taps(room_to_grid({5, 100}));
+  play.types("1S");
+  EXPECT_EQ(chore.Lstatusvar, Status::waiting);
+  ASSERT_TRUE(play.until([&] { return chore.Lstatusvar == Status::leaving; }, 600));
+  EXPECT_NE(slide_on_show(), 21.1);
+  ASSERT_TRUE(play.until([] { return !exists<TUT_W_TRSH_barO>(); }, 60));
+  EXPECT_EQ(slide_on_show(), 21.1);
+  EXPECT_EQ(GTBDbadchoresvar, 0);
 }
 }  // namespace

@@ -124,12 +124,14 @@ void W_DISH_barO::draw_work(Canvas& canvas) {
   draw_hint(canvas);
 }
 
+// It comes along with the finger, and slips to the other side with the wipe.
 void W_DISH_barO::draw_sponge(Canvas& canvas) const {
   const Sprite sponge = levels[level - 1].sponge;
   const double back = LTshifter1var < 0 ? 40 : -40;  // the way that it came
   for (int i = 6; i > 0; --i)
     canvas.draw(sponge, {dish.x + LTshifter1var + i * back, dish.y}, {.opacity = LTspongealphavar - 0.15 * i});
-  canvas.draw(sponge, {dish.x + LTshifter1var, dish.y});
+  const double drawn = gesture_ ? stage.pointer().room.x - gesture_->from.x : 0;
+  canvas.draw(sponge, {dish.x + std::clamp(LTshifter1var + drawn, -100.0, 100.0), dish.y});
 }
 
 void W_DISH_barO::draw_hint(Canvas& canvas) const {

@@ -74,7 +74,7 @@ void TUT_PRZL_barO::created() {
 
 void TUT_PRZL_barO::lost() {
   create<GFXbadfoodO>(x + 260, y);
-  every<theworkdayO>([](auto& day) { day.LTslidevar = 17.1; });  // the same lesson, now with the arrow
+  show_slide(17.1, false);  // the same lesson, now with the arrow
 }
 
 void TUT_PRZL_barO::draw(Canvas& canvas) {

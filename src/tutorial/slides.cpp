@@ -128,10 +128,10 @@ double slide_on_show() {
   return day ? day->LTslidevar : 0;
 }
 
-void show_slide(double number) {
+void show_slide(double number, bool fades_in) {
   every<theworkdayO>([=](auto& day) {
     day.LTslidevar = number;
-    day.LTwhitefadevar = 0;
+    if (fades_in) day.LTwhitefadevar = 0;
   });
 }
 

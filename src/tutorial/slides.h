@@ -10,7 +10,7 @@ void draw_lesson(Canvas&, const theworkdayO&);
 void press_lesson(theworkdayO&, const Touch&);
 
 double slide_on_show();
-void show_slide(double number);              // it fades in anew
+void show_slide(double number, bool fades_in = true);
 void bring_order(int station, double look);  // to the first prep station
 
 // The text at the left. The host stands before it, and behind the counter.
