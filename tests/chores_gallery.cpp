@@ -18,9 +18,9 @@ namespace {
 // The chore lies open, and four orders wait beside it.
 template <class T>
 ScreenOf<Kitchen> open(
-    const char* name, std::function<void(Kitchen&, T&)> works = [](Kitchen&, T&) {}, int star = 1) {
+    const char* name, std::function<void(Kitchen&, T&)> works = [](Kitchen&, T&) {}, int level = 1) {
   return {name, [=](Kitchen& play) {
-            start(QuickDay{.menu = {food::corn_dog}, .star = star});
+            start(QuickDay{.menu = {food::corn_dog}, .star = 1});
             for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station::none;
             play.frames(250);
             Gcustomerwaitvar = 5000;
@@ -30,6 +30,7 @@ ScreenOf<Kitchen> open(
             play.arrives<CDOG_barO>({}, 3);
             play.arrives<FRYS_barO>({}, 4);
             play.arrives<PRZL_barO>({}, 5);
+            Gdisposalstarvar = Gdishesstarvar = Gtrashstarvar = level;
             T& chore = play.arrives<T>({}, 2);
             play.opens(chore);
             works(play, chore);
@@ -49,6 +50,10 @@ const ScreenOf<Kitchen> waiting{"chores-waiting", [](Kitchen& play) {
                                   play.arrives<W_ROBB_barO>({}, 7);
                                 }};
 const auto restroom_screen = open<W_DISP_barO>("chore-restroom");
+const auto better_restroom = open<W_DISP_barO>(
+    "chore-restroom-2", [](Kitchen&, auto&) {}, 2);
+const auto best_restroom = open<W_DISP_barO>(
+    "chore-restroom-3", [](Kitchen&, auto&) {}, 3);
 const auto sanitizer = open<W_DISP_barO>("chore-restroom-sanitize", [](Kitchen& play, auto&) {
   play.taps(room_to_grid({625, 175}));
   play.frames(20);
@@ -61,12 +66,30 @@ const auto washed = open<W_DISH_barO>("chore-dishes-wipe", [](Kitchen& play, aut
   play.types(Key::right);
   play.types(Key::left);
 });
+const auto racked = open<W_DISH_barO>(
+    "chore-dishes-rack",
+    [](Kitchen& play, auto&) {
+      play.types(Key::left);
+      play.types(Key::right);
+      play.frames(10);
+      play.types(Key::up);
+      play.frames(3);
+    },
+    3);
 const auto trash_screen = open<W_TRSH_barO>("chore-trash");
 const auto tossed = open<W_TRSH_barO>("chore-trash-toss", [](Kitchen& play, auto&) {
   play.types(Key::up);
   play.frames(15);
   play.types(Key::right);
   play.frames(2);
+});
+const auto pressed = open<W_TRSH_barO>(
+    "chore-trash-cubes", [](Kitchen& play, auto&) { play.types(Key::up), play.frames(20); }, 3);
+const auto swallowed = open<W_TRSH_barO>("chore-trash-swallowed", [](Kitchen& play, auto&) {
+  play.types(Key::up);
+  play.frames(15);
+  play.types(Key::right);
+  play.frames(5);
 });
 const auto trap = open<W_RDNT_barO>("chore-rodents");
 const auto open_trap = open<W_RDNT_barO>("chore-rodents-open", [](Kitchen& play, auto&) {

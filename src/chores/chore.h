@@ -24,6 +24,7 @@ struct Chore : Station {
   void created() override;
   void alarm11() override { end_task(); }
   void key_pressed(int key) override;
+  bool takes(int item, By by) const override { return item != ticket && Station::takes(item, by); }
   void draw_ticket(Canvas&) override;
 
  protected:

@@ -16,7 +16,7 @@ const Known<W_DISH_barO> known{"W_DISH_barO", station::dishes};
 constexpr Item items[] = {{.key = Key::left, .most = 0, .clicks = false, .effect = {.sound = SwooshSND}},
                           {.key = Key::right, .most = 0, .clicks = false, .effect = {.sound = SwooshSND}},
                           {.key = Key::up, .most = 0, .clicks = false, .effect = {.sound = SdishplacedownSND}}};
-constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTchoredishboxS, {1015, 320}}, .ends = {1}, .linger = 20}};
+constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTchoredishboxS, {1015, 320}}, .linger = 20}};
 
 const Duty washing{.title = "Work Ticket (Dishes)",
                    .line = "The dishes need cleaning...",

@@ -12,7 +12,7 @@ const Known<W_SNAP_barO> known{"W_SNAP_barO", station::photo};
 
 constexpr Item items[] = {
     {.button = {1, IGPthumbsupS, 974, 160}, .key = 'T', .clicks = false, .effect = {.sound = tablet2SND}}};
-constexpr Task tasks[] = {{.frame = Frame::small_right, .ends = {1}, .linger = 30}};
+constexpr Task tasks[] = {{.frame = Frame::small_right, .linger = 30}};
 
 const Duty looking{.title = "Check Out My Picture!",
                    .line = "Give that photo from a customer thumbs up and get an#extra +5% buzz!",

@@ -14,7 +14,7 @@ enum : unsigned { flushed = 1 };
 
 constexpr Item items[] = {{.key = Key::down, .touch = {580, 120, 670, 230}, .groups = flushed},
                           sanitize_after({1, flushed})};
-constexpr Task tasks[] = {{.card = cleaning_card, .ends = {1}, .linger = 20, .quiet = true}};
+constexpr Task tasks[] = {{.card = cleaning_card, .linger = 20, .quiet = true}};
 
 const Duty cleaning{.title = "Work Ticket (Clean)",
                     .line = "The restroom needs attention, thank you.",

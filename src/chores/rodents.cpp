@@ -25,7 +25,7 @@ constexpr Item items[] = {
 };
 // clang-format on
 constexpr Picture trap[] = {{W_RDNT_baseS, {520, 345, 1.25}}};
-constexpr Task tasks[] = {{.card = cleaning_card, .ends = {1}, .linger = 20, .quiet = true, .behind = trap}};
+constexpr Task tasks[] = {{.card = cleaning_card, .linger = 20, .quiet = true, .behind = trap}};
 
 const Duty trapping{.title = "Work Ticket (Rodents)",
                     .line = "Set traps for those rodents!",
@@ -53,7 +53,7 @@ void W_RDNT_barO::draw_work(Canvas& canvas) {
   canvas.draw(W_RDNT_lockS, {762, 350}, {.angle = LTanglelockvar});
   canvas.draw(W_RDNT_snapperS, {540, 330}, {.angle = LTanglebarvar});
   if (!on(snapper)) draw_swipe_hint(canvas, {385, 330}, -90);
-  else if (!on(lock)) draw_swipe_hint(canvas, {698, 318}, 180);
+  else if (!on(lock)) draw_swipe_hint(canvas, {698, 352}, 180);
   else if (!on(bait)) draw_tap_hint(canvas, {337, 370});
   Cleaning::draw_work(canvas);
 }

@@ -20,7 +20,7 @@ constexpr Item items[] = {{.key = Key::up,
                            .effect = {.sound = SwooshSND}},
                           {.key = Key::right, .touch = bag_at_rest, .swipe = {120, 0}, .most = 0, .clicks = false},
                           sanitize_after({})};
-constexpr Task tasks[] = {{.card = cleaning_card, .ends = {1}, .linger = 20}};
+constexpr Task tasks[] = {{.card = cleaning_card, .linger = 20}};
 
 const Duty throwing{.title = "Work Ticket (Trash)",
                     .line = "The trash is piling up!",
