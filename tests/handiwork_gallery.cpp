@@ -132,4 +132,25 @@ const ScreenOf<Kitchen> soups[] = {
                                 play.frames(3);
                               }),
 };
+
+template <class T>
+void cooks_for(Kitchen& play, int prep_station, double ticks) {
+  auto& order = play.arrives<T>({}, prep_station);
+  play.types_row_of(order);
+  play.types(Key::enter);
+  play.frames(30);
+  order.Lcookingvar = ticks;
+}
+const ScreenOf<Kitchen> on_the_fire{"food-cooking", [](Kitchen& play) {
+                                      opens_the_restaurant(play);
+                                      Gfishstarvar = 4;
+                                      Gsoupstarvar = 5;
+                                      cooks_for<CHKN_barO>(play, 3, 40);
+                                      cooks_for<SOUP_barO>(play, 7, 36);
+                                      cooks_for<SOUP_barO>(play, 6, 24);
+                                      cooks_for<FISH_barO>(play, 5, 12);
+                                      cooks_for<CHKN_barO>(play, 2, 7);
+                                      cooks_for<FISH_barO>(play, 4, 3);
+                                      cooks_for<CHKN_barO>(play, 1, 3);
+                                    }};
 }  // namespace
