@@ -4,6 +4,8 @@
 
 #include "core/career_names.h"
 #include "engine/sound.h"
+#include "mail/mails.h"
+#include "mail/offers.h"
 #include "mail/reader.h"
 #include "menu/themainmenuO.h"
 
@@ -26,27 +28,22 @@ struct Attachment {
   void (*take)(double& waiting);
 };
 const Attachment attachments[] = {
-    {1510, 1515, attached::money, count_money},
-    {1574, 1586, attached::money, count_money},
-    {1816, 1816, attached::perfect_day, count_money},
-    {947, 947, attached::refund, count_money},
-    {1555, 1555, GEMcrazydavebetvar, count_money},
-    {1557, 1557, GEMcrazydavebetvar, count_money},
-    {1600, 1607, attached::tickets, hand_over_tickets},
-    {1618, 1618, attached::tickets, hand_over_tickets},
-    // and the farewells of the dating service
-    {922, 922, attached::tickets, hand_over_tickets},
-    {926, 926, attached::tickets, hand_over_tickets},
-    {930, 930, attached::tickets, hand_over_tickets},
-    {933, 933, attached::tickets, hand_over_tickets},
-    {936, 936, attached::tickets, hand_over_tickets},
-    {939, 939, attached::tickets, hand_over_tickets},
-    {1587, 1599, attached::buzz, start_talk},
-    {1608, 1611, attached::tower_news, note_tower_news},
+    {mail::money(1), mail::money(6), attached::money, count_money},
+    {mail::money(7), mail::money(19), attached::money, count_money},
+    {mail::perfect_day, mail::perfect_day, attached::perfect_day, count_money},
+    {mail::project_fails, mail::project_fails, attached::refund, count_money},
+    {mail::bet_called_off, mail::bet_called_off, GEMcrazydavebetvar, count_money},
+    {mail::bet_won, mail::bet_won, GEMcrazydavebetvar, count_money},
+    {mail::tickets(1), mail::tickets(8), attached::tickets, hand_over_tickets},
+    {mail::tickets_from_deza_vari, mail::tickets_from_deza_vari, attached::tickets, hand_over_tickets},
+    {mail::buzz(1), mail::buzz(13), attached::buzz, start_talk},
+    {mail::good_mood(1), mail::good_mood(4), attached::tower_news, note_tower_news},
 };
 }  // namespace
 
 void take_attachment(double mail) {
   for (const Attachment& attachment : attachments)
     if (mail >= attachment.first && mail <= attachment.last) attachment.take(attachment.waiting);
+  if (const int partner = partner_in(mail); partner != 0 && mail == mail::farewell(partner))
+    hand_over_tickets(attached::tickets);
 }

@@ -6,6 +6,7 @@
 #include "core/career_names.h"
 #include "engine/numbers.h"
 #include "engine/texts.h"
+#include "mail/mails.h"
 
 namespace {
 // Letters with a text for each value
@@ -13,11 +14,11 @@ const struct {
   int first, last;
   const double& value;
 } variants[] = {
-    {803, 803, progress::inspector_is_lenient},
-    {920, 939, GEMdatingprefvar},
-    {946, 946, GEMclickstartvar},
-    {949, 951, vip::who},
-    {960, 960, vip::who},
+    {mail::inspection_tomorrow, mail::inspection_tomorrow, progress::inspector_is_lenient},
+    {mail::first_date(1), mail::farewell(6), GEMdatingprefvar},
+    {mail::project_succeeds, mail::project_succeeds, GEMclickstartvar},
+    {mail::vip_invitation, mail::vip_disappointed, vip::who},
+    {mail::vip_cancelled, mail::vip_cancelled, vip::who},
 };
 
 const Text* find_variant(double mail) {

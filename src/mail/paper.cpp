@@ -2,6 +2,7 @@
 
 #include "core/career_names.h"
 #include "engine/numbers.h"
+#include "mail/mails.h"
 #include "mail/offers.h"
 #include "mail/reader.h"
 
@@ -77,7 +78,7 @@ Sprite picture_now(double mail, Sprite usual) {
                                     {ATloveF1S, ATloveF2S, ATloveF3S, ATloveF4S, ATloveF5S, ATloveF6S}};
   constexpr Sprite funded[] = {none,           ATclicktoiletS, ATclickscrubberS, ATstatuedeliveredS, ATclickresearchS,
                                ATclickgarbageS};
-  if (mail == 946) return funded[within(GEMclickstartvar, 0, 5)];
+  if (mail == mail::project_succeeds) return funded[within(GEMclickstartvar, 0, 5)];
   if (usual == ATvipMS && vip::who == 1) return ATvipFS;
   if (const int partner = partner_in(mail); partner != 0 && GEMdatingprefvar >= 0)
     return partners[GEMdatingprefvar == 1][partner - 1];
