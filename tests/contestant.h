@@ -56,18 +56,18 @@ struct Contestant : ManagementOf<Kitchen> {
   using ManagementOf<Kitchen>::taps;
   void begins() { taps_paper(EventPanel::begin_button); }
 
-  // Cooks until the event ends, whatever the cook is doing then.
-  void cooks(Cook::Skill skill) {
+  // Cooks until the event ends, whatever the cook is doing then; or that many frames, and until the counter is free.
+  void cooks(Cook::Skill skill, long at_most = 100000) {
     struct Over {};
-    after_frame = [] {
-      if (GTdayfinishedvar == EventState::result) throw Over();
+    after_frame = [last = stage.frames() + at_most] {
+      if (GTdayfinishedvar == EventState::result || (stage.frames() >= last && Gfoodbeingpreppedvar == 0)) throw Over();
     };
     try {
       Cook{*this, skill}.works();
     } catch (Over) {
     }
     after_frame = {};
-    frames(30);
+    if (GTdayfinishedvar == EventState::result) frames(30);
   }
   void goes_home(const Box& button) {
     taps_paper(button);

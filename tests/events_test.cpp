@@ -236,7 +236,7 @@ TEST_P(Veteran, PlaysAllEventsInAnyOrder) {
   const Values before = kept_values();
   double money = Gmoneyvar, tickets = Gmysteryticketsvar;
   std::vector<Row> order = all_events();
-  for (std::size_t left = order.size(); left > 1; --left) std::swap(order[left - 1], order[std::size_t(random(left))]);
+  for (std::size_t left = order.size(); left > 1; --left) std::swap(order[left - 1], order[std::size_t(random(double(left)))]);
   for (const auto& [mode, event] : order) {
     SCOPED_TRACE(std::to_string(int(mode)) + ", event " + std::to_string(event));
     play.chooses(mode, event);

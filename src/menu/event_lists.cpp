@@ -11,11 +11,13 @@
 #include "menu/parts.h"
 #include "menu/texts/event_texts.h"
 
+namespace {
 const EventFamily& family_on_show() {
   const auto* family = std::ranges::find(event_families, Gwhichmenuvar, &EventFamily::page);
   return family == event_families.end() ? event_families.front() : *family;
 }
 
+// As far as it depends on foods, earlier wins and tickets.
 bool is_ready(const EventFamily& family, int event) {
   if (family.price > 0) return family.record(event) == family.open;
   const ExtraEvent& row = family.events[std::size_t(event - 1)];
@@ -24,22 +26,10 @@ bool is_ready(const EventFamily& family, int event) {
   return (Grestaurantstarvar == 6 || std::ranges::all_of(row.after, is_won)) &&
          std::ranges::all_of(row.foods, is_at_hand);
 }
+}  // namespace
 
 bool can_start(const EventFamily& family, int event) {
   return is_ready(family, event) && family.record(event) == family.open;
-}
-
-double themainmenuO::*event_light(int event) {
-  constexpr double themainmenuO::*lights[] = {&themainmenuO::Lalphaselect2var, &themainmenuO::Lalphaselect3var,
-                                              &themainmenuO::Lalphaselect4var, &themainmenuO::Lalphaselect5var,
-                                              &themainmenuO::Lalphaselect6var, &themainmenuO::Lalphaselect7var,
-                                              &themainmenuO::Lalphaselect8var};
-  return lights[event - 1];
-}
-
-void themainmenuO::close_festivals() {
-  for (int festival = 1; festival <= 12; ++festival)
-    if (GSChungryfest(festival) == 100) GSChungryfest(festival) = 0.5;
 }
 
 namespace {
@@ -64,6 +54,14 @@ void press_event(themainmenuO& menu, int event) {
   const bool sells = family.price > 0 && menu.LunlockHFvar == 1;
   if (!sells && can_start(family, event)) start(menu, family, event);
   if (sells && family.record(event) == EventRecord::locked) unlock(menu, family, event);
+}
+
+double themainmenuO::*event_light(int event) {
+  constexpr double themainmenuO::*lights[] = {&themainmenuO::Lalphaselect2var, &themainmenuO::Lalphaselect3var,
+                                              &themainmenuO::Lalphaselect4var, &themainmenuO::Lalphaselect5var,
+                                              &themainmenuO::Lalphaselect6var, &themainmenuO::Lalphaselect7var,
+                                              &themainmenuO::Lalphaselect8var};
+  return lights[event - 1];
 }
 
 void light_rows(themainmenuO& menu, const Page& page) {

@@ -24,7 +24,7 @@ void enter_deza_vari(themainmenuO& menu) {
 
 void enter_festivals(themainmenuO& menu) {
   if (no_festivals(menu)) return;
-  menu.close_festivals();
+  leave_event();  // a festival that was cut off can be played again
   menu.LunlockHFvar = 0;
   enter_events(menu, Mode::festival);
 }

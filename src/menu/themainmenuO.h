@@ -72,7 +72,6 @@ struct themainmenuO : Instance {
   void find_owned_foods();  // every food that was ever bought is owned
   void set_up_event();      // the one that is about to be played
   void judge_events();      // what was won there may be worth a star
-  void close_festivals();   // one that was left can be played again
 
   bool can_pay(double price) const;
   void charge(double price) { Lmoneydeductvar += price; }
