@@ -49,7 +49,7 @@ struct EventFamily {
   double price = 0;              // of an event that is locked, in Mysterious Tickets
   bool lends_foods = true;       // the restaurant needn't own what is cooked there
 
-  Sprite logo, grey_logo;
+  Sprite logo, grey_logo, banner;
   Sprite host{};  // stands by; no other guests are seen then
   Background counter, interior, outside{};
   Sound menu_music, music;

@@ -1,6 +1,7 @@
 #include "day/banners.h"
 
 #include "core/career_names.h"
+#include "core/extra_events.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 
@@ -11,7 +12,7 @@ Sprite picture(double words) {
   if (words == Banner::closed) return bannerclosedS;
   if (words == Banner::rush_hour) return bannerrushhourS;
   if (words == Banner::rush_over) return bannerrushoverS;
-  return banneropenS;
+  return event_family() ? event_family()->banner : banneropenS;
 }
 }  // namespace
 
