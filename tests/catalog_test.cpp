@@ -59,7 +59,7 @@ struct Catalog : Manager {
   }
   static std::vector<int> glossary(const char* icons) {
     std::vector<int> codes;
-    for (Instance* icon : find_kind(icons)->instances)
+    for (Instance* icon : kind_named(icons).instances)
       if (icon->alive()) codes.push_back(int(static_cast<GlossaryIcon*>(icon)->Licondisplayvar));
     return codes;
   }

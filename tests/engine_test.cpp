@@ -35,7 +35,7 @@ struct Actor : Instance {
   void pressed_anywhere(const Touch&) override { does("pressed anywhere"); }
   void released_anywhere(const Touch&) override { does("released anywhere"); }
   void key_pressed(int) override { does("key"); }
-  void event3() override { does("event3"); }
+  void told() { does("told"); }
   int times(const std::string& what) const { return int(std::ranges::count(log, what)); }
 };
 struct Understudy : Actor {};
@@ -95,7 +95,7 @@ TEST_F(Stagecraft, NewcomersAppearAtOnceAndActFromTheNextFrameOn) {
 
 TEST_F(Stagecraft, TheDestroyedIsGoneForAllWhileLoopsAndItsOwnHandlerGoOn) {
   auto &first = actor(), &second = actor(), &third = actor();
-  first.acts["event3"] = [&](Actor& self) {
+  first.acts["told"] = [&](Actor& self) {
     second.destroy();
     self.destroy();
     self.destroy();
@@ -103,21 +103,20 @@ TEST_F(Stagecraft, TheDestroyedIsGoneForAllWhileLoopsAndItsOwnHandlerGoOn) {
     create<Actor>();
     self.does("went on");
   };
-  perform<Actor>(3);
-  EXPECT_EQ(first.log, (std::vector<std::string>{"event3", "destroyed", "went on"}));
-  EXPECT_EQ(second.times("event3"), 0);
-  EXPECT_EQ(third.times("event3"), 1);
+  every<Actor>(&Actor::told);
+  EXPECT_EQ(first.log, (std::vector<std::string>{"told", "destroyed", "went on"}));
+  EXPECT_EQ(second.times("told"), 0);
+  EXPECT_EQ(third.times("told"), 1);
   play.frames();
   EXPECT_EQ(stage.instances().size(), 2u);
 }
 
-TEST_F(Stagecraft, EventsReachExactlyTheNamedKind) {
+TEST_F(Stagecraft, WordsReachExactlyTheNamedKind) {
   auto& one = actor();
   auto& other = create<Understudy>();
-  perform<Actor>(3);
-  EXPECT_EQ(one.times("event3"), 1);
-  EXPECT_EQ(other.times("event3"), 0);
-  perform("nobodyO", 3);  // an object that isn't built is simply not told
+  every<Actor>(&Actor::told);
+  EXPECT_EQ(one.times("told"), 1);
+  EXPECT_EQ(other.times("told"), 0);
 }
 
 TEST_F(Stagecraft, NobodyHearsThePressThatMadeOrWokeHim) {

@@ -24,6 +24,10 @@ struct ManagementOf : Player {
   }
   themainmenuO& menu() { return *oldest<themainmenuO>(); }
   const Page& page() { return *find_page(Gwhichmenuvar); }
+  // The page has opened and listens.
+  void settles() {
+    this->until([this] { return page().listens(menu()); }, 60);
+  }
 
   using Player::taps;
   void taps(const Box& area) {

@@ -18,7 +18,7 @@ TEST(Management, EveryTileOpensItsPageAndTheBackKeyLeavesIt) {
   for (auto [tile, page] : tiles) {
     play.taps(tile);
     EXPECT_EQ(Gwhichmenuvar, page);
-    play.frames(31);
+    play.settles();
     play.goes_back();
     EXPECT_EQ(Gwhichmenuvar, menu_page::hub) << "back from page " << page;
   }
@@ -92,7 +92,7 @@ TEST(Management, ClosingTheActiveMenuMovesItsFoodsTogether) {
   GT_AMslot6var = food::corn_dog;
   play.goes_back();
   EXPECT_EQ(Gwhichmenuvar, menu_page::active_menu) << "for a second the page only opens";
-  play.frames(30);
+  play.settles();
   play.goes_back();
   EXPECT_EQ(Gwhichmenuvar, menu_page::daily_buzz);
   EXPECT_EQ((std::vector{GT_AMslot1var, GT_AMslot2var, GT_AMslot3var, GT_AMslot4var}),

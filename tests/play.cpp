@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 #include <filesystem>
+#include <stdexcept>
 
 #include "core/career.h"
 #include "engine/device.h"
@@ -98,4 +99,21 @@ void Play::looks(const std::string& name) {
   fs::create_directories(path);
   window.show();
   window.save_picture(path / (name + ".png"));
+}
+
+Kind& kind_named(std::string_view name) {
+  if (Kind* kind = find_kind(name)) return *kind;
+  throw std::invalid_argument("no object is called " + std::string(name));
+}
+
+Instance& create(std::string_view name, double x, double y) { return kind_named(name).create(x, y); }
+
+int count(std::string_view name) {
+  int n = 0;
+  stage.for_each(kind_named(name), [&n](Instance&) { ++n; });
+  return n;
+}
+
+void destroy_every(std::string_view name) {
+  stage.for_each(kind_named(name), [](Instance& one) { one.destroy(); });
 }

@@ -55,4 +55,11 @@ class Play {
   Point finger_{};
 };
 
+// Objects that the game keeps to a file of its own, by their names.
+Kind& kind_named(std::string_view name);  // fails if there is none
+Instance& create(std::string_view name, double x = 0, double y = 0);
+int count(std::string_view name);
+inline bool exists(std::string_view name) { return count(name) > 0; }
+void destroy_every(std::string_view name);
+
 inline Point room_to_grid(Point room) { return room - stage.view_origin(); }

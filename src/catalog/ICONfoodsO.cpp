@@ -1,6 +1,7 @@
 #include "catalog/ICONfoodsO.h"
 
 #include "catalog/ICONactiveslotsO.h"
+#include "catalog/catalog.h"
 #include "core/menu_pages.h"
 #include "core/pulse.h"
 #include "engine/sound.h"
@@ -31,7 +32,7 @@ void ICONfoodsO::open_card() {
   if (GTfooddisplayvar != 0) return;
   GTfooddisplayvar = food.number;
   Lhighlightvar = 0;
-  create("BDcreatorO", 220, 242);
+  deal_food_properties();
   play(McardintroSND);
 }
 
@@ -48,7 +49,7 @@ int ICONfoodsO::slot() const {
   return 0;
 }
 
-void ICONfoodsO::alarm2() {
+void ICONfoodsO::go_to_slot() {
   every<ICONactiveslotsO>([this](const ICONactiveslotsO& frame) {
     if (frame.Lslotnumbervar != slot()) return;
     move_to(frame.position());
@@ -90,7 +91,7 @@ void ICONfoodsO::released_anywhere(const Touch& touch) {
 
 void ICONfoodsO::alarm1() { Ghalticonsvar = 0; }
 
-void ICONfoodsO::event0() {
+void ICONfoodsO::go_to_page() {
   const double down = (GT_AMNUscrollvar == 1) == food.is_specialty() ? -1000 : 1000;
   LoriginYvar += down;
   if (x > 525) y += down;  // not in a slot

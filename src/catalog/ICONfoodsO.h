@@ -18,14 +18,13 @@ struct ICONfoodsO : Icon {
   void draw(Canvas& canvas) override;
 
   void alarm1() override;  // the page listens again
-  void alarm2() override;  // to its slot, if it is on the active menu
+  void go_to_slot();       // if it is on the active menu
+  void go_to_page();       // in view, or out of it
 
   void pressed(const Touch& touch) override;
   void released_anywhere(const Touch& touch) override;
   void pointer_enters() override;
   void pointer_leaves() override { Lhighlightvar = 0; }
-
-  void event0() override;  // the other half of the grid comes into view
 
  private:
   void open_card();

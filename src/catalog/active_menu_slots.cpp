@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalog/ICONfoodsO.h"
+#include "catalog/catalog.h"
 #include "catalog/dealer.h"
 #include "core/career_names.h"
 #include "core/menu_pages.h"
@@ -56,3 +57,5 @@ struct ICONactiveslotcreatorO : Dealer {
 
 const Known<ICONactiveslotcreatorO> known_creator{"ICONactiveslotcreatorO"};
 }  // namespace
+
+void deal_menu_slots() { create<ICONactiveslotcreatorO>(262, 225 + GTactivemenuandYvar); }

@@ -1,5 +1,6 @@
 // The two rows of boosters and detractors on the Daily Buzz page: all that moves the buzz of the coming day.
 #include "catalog/buzz_effects.h"
+#include "catalog/catalog.h"
 #include "catalog/dealer.h"
 #include "catalog/icon.h"
 #include "core/career_names.h"
@@ -105,3 +106,10 @@ struct BDbuzzcreatorO : Dealer {
 const Known<ICONBDbuzzO> known_icon{"ICONBDbuzzO"};
 const Known<BDbuzzcreatorO> known_creator{"BDbuzzcreatorO"};
 }  // namespace
+
+void deal_buzz_effects() { create<BDbuzzcreatorO>(535, 340); }
+
+void clear_buzz_effects() {
+  destroy_every<BDbuzzcreatorO>();
+  destroy_every<ICONBDbuzzO>();
+}

@@ -15,6 +15,6 @@ void Dealer::step() {
 void Dealer::alarm0() {
   const double card = cards_[next_++];
   if (card != no_card) lay(card, position() + place_of(laid_++));
-  if (next_ == cards_.size()) destroy();
+  if (next_ == cards_.size()) end();
   else alarm[0] = every_frames_;
 }

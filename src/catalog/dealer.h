@@ -18,6 +18,7 @@ class Dealer : public Instance {
   virtual bool is_wanted() const = 0;          // its page or food card is still open
   virtual Point place_of(int card) const = 0;  // relative to the dealer; the first is 0
   virtual void lay(double card, Point place) = 0;
+  virtual void end() { destroy(); }  // the last card lies
 
  private:
   std::vector<double> cards_;

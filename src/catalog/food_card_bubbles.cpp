@@ -1,4 +1,5 @@
 // The boosters and detractors of a food, as bubbles beside its open card.
+#include "catalog/catalog.h"
 #include "catalog/dealer.h"
 #include "catalog/icon.h"
 #include "catalog/properties.h"
@@ -41,3 +42,6 @@ struct BDcreatorO : Dealer {
 const Known<ICONBDbubblesO> known_bubble{"ICONBDbubblesO"};
 const Known<BDcreatorO> known_creator{"BDcreatorO"};
 }  // namespace
+
+void deal_food_properties() { create<BDcreatorO>(220, 242); }
+bool food_properties_are_coming() { return exists<BDcreatorO>(); }

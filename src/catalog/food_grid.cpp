@@ -1,5 +1,6 @@
 // Deals the foods of the pages "Buy Foods", "Upgrades" and "Active Menu".
 #include "catalog/ICONfoodsO.h"
+#include "catalog/catalog.h"
 #include "catalog/dealer.h"
 #include "core/career_names.h"
 #include "core/menu_pages.h"
@@ -9,11 +10,14 @@ namespace {
 struct ICONcreatorO : Dealer {
   const double page = Gwhichmenuvar;
 
+  bool is_active_menu() const { return page == menu_page::active_menu; }
+
   void created() override {
     GT_AMNUscrollvar = -1;
+    if (is_active_menu()) Ghalticonsvar = 1;
     if (page == menu_page::buy_foods) deal(foods_of_shop(), 2);
     if (page == menu_page::upgrades) deal(foods_with_upgrades(), 2);
-    if (page == menu_page::active_menu) deal(owned_foods());
+    if (is_active_menu()) deal(owned_foods());
   }
   bool is_wanted() const override { return Gwhichmenuvar == page; }
 
@@ -52,10 +56,35 @@ struct ICONcreatorO : Dealer {
     if (place.y > y + 500) GT_AMNUscrollvar = 0;
   }
 
+  // The page listens once the foods of the active menu lie in their slots.
+  void end() override { is_active_menu() ? void(alarm[1] = 5) : destroy(); }
+  void alarm1() override {
+    every<ICONfoodsO>([](auto& icon) { icon.go_to_slot(); });
+    destroy();
+  }
   void destroyed() override {
-    if (page == menu_page::active_menu) every<ICONfoodsO>([](auto& icon) { icon.alarm[2] = 5; });
+    if (is_active_menu()) Ghalticonsvar = 0;
   }
 };
 
 const Known<ICONcreatorO> known{"ICONcreatorO"};
 }  // namespace
+
+void deal_foods() {
+  clear_foods();
+  create<ICONcreatorO>(Gwhichmenuvar == menu_page::active_menu ? 620 : 590, 170);
+}
+
+void clear_foods() {
+  destroy_every<ICONcreatorO>();
+  destroy_every<ICONfoodsO>();
+}
+
+bool foods_are_coming() { return exists<ICONcreatorO>(); }
+bool foods_lie_there() { return exists<ICONfoodsO>(); }
+
+void turn_foods_over() {
+  if (GT_AMNUscrollvar == -1) return;
+  GT_AMNUscrollvar = 1 - GT_AMNUscrollvar;
+  every<ICONfoodsO>([](auto& icon) { icon.go_to_page(); });
+}

@@ -105,24 +105,6 @@ class Instance {
   virtual void key_released(int) {}
   virtual void draw(Canvas&);  // by itself: its sprite at its place
 
-  // Numbered events that others perform on it.
-  virtual void event0() {}
-  virtual void event1() {}
-  virtual void event2() {}
-  virtual void event3() {}
-  virtual void event4() {}
-  virtual void event5() {}
-  virtual void event6() {}
-  virtual void event7() {}
-  virtual void event8() {}
-  virtual void event9() {}
-  virtual void event10() {}
-  virtual void event11() {}
-  virtual void event12() {}
-  virtual void event13() {}
-  virtual void event14() {}
-  virtual void event15() {}
-
  private:
   friend class Stage;
   Kind* kind_;

@@ -40,33 +40,9 @@ Kind* find_kind(std::string_view name) {
   return nullptr;
 }
 
-Instance* create(std::string_view name, double x, double y) {
-  auto* kind = find_kind(name);
-  return kind ? &kind->create(x, y) : nullptr;
-}
-
 Instance* create_number(int number, double x, double y) {
   auto* kind = find_kind(number);
   return kind ? &kind->create(x, y) : nullptr;
-}
-
-int count(std::string_view name) {
-  auto* kind = find_kind(name);
-  return kind ? int(std::ranges::count_if(kind->instances, [](auto* one) { return one->alive() && one->active(); }))
-              : 0;
-}
-
-void perform(std::string_view name, int event) {
-  if (auto* kind = find_kind(name)) stage.perform(*kind, event);
-}
-
-void destroy_every(std::string_view name) {
-  if (auto* kind = find_kind(name)) stage.for_each(*kind, [](Instance& one) { one.destroy(); });
-}
-
-void set_alarm(std::string_view name, int number, double frames) {
-  if (auto* kind = find_kind(name))
-    stage.for_each(*kind, [=](Instance& one) { one.alarm[std::size_t(number)] = frames; });
 }
 
 // Instances
@@ -90,15 +66,6 @@ void Stage::for_each(const Kind& kind, const std::function<void(Instance&)>& act
     auto& one = *kind.instances[i];
     if (one.alive() && one.active()) action(one);
   }
-}
-
-void Stage::perform(const Kind& kind, int event) {
-  using Event = void (Instance::*)();
-  static constexpr Event events[16] = {&Instance::event0,  &Instance::event1,  &Instance::event2,  &Instance::event3,
-                                       &Instance::event4,  &Instance::event5,  &Instance::event6,  &Instance::event7,
-                                       &Instance::event8,  &Instance::event9,  &Instance::event10, &Instance::event11,
-                                       &Instance::event12, &Instance::event13, &Instance::event14, &Instance::event15};
-  for_each(kind, [&](Instance& one) { (one.*events[event])(); });
 }
 
 void Stage::pause_all_but(const Instance& one) {
@@ -292,7 +259,7 @@ void Stage::change_room() {
   clear_presses();
   view_ = 0;
   view_width = 1024;
-  for (auto name : room_->objects) ::create(name);
+  for (auto name : room_->objects) find_kind(name)->create(0, 0);
 }
 
 void Stage::start(const Room& room) {

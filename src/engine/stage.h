@@ -78,7 +78,6 @@ class Stage {
 
   template <class T>
   T& create(double x, double y);
-  void perform(const Kind& kind, int event);
   void for_each(const Kind& kind, const std::function<void(Instance&)>& action);
   const std::vector<std::unique_ptr<Instance>>& instances() const { return instances_; }
 
@@ -131,8 +130,7 @@ template <class T>
 T& create(double x = 0, double y = 0) {
   return stage.create<T>(x, y);
 }
-Instance* create(std::string_view name, double x = 0, double y = 0);  // null if no such object is built
-Instance* create_number(int number, double x, double y);              // the same
+Instance* create_number(int number, double x, double y);  // null if no such object is built
 
 template <class T>
 int count() {
@@ -144,8 +142,6 @@ template <class T>
 bool exists() {
   return count<T>() > 0;
 }
-int count(std::string_view name);
-inline bool exists(std::string_view name) { return count(name) > 0; }
 
 template <class T>
 T* oldest() {
@@ -156,19 +152,12 @@ T* oldest() {
 
 template <class T, class Action>
 void every(Action action) {
-  stage.for_each(kind_of<T>(), [&](Instance& one) { action(static_cast<T&>(one)); });
+  stage.for_each(kind_of<T>(), [&](Instance& one) { std::invoke(action, static_cast<T&>(one)); });
 }
-template <class T>
-void perform(int event) {
-  stage.perform(kind_of<T>(), event);
-}
-void perform(std::string_view name, int event);
 template <class T>
 void destroy_every() {
   every<T>([](T& one) { one.destroy(); });
 }
-void destroy_every(std::string_view name);
-void set_alarm(std::string_view name, int number, double frames);  // of every instance
 
 inline void go_to(const Room& room) { stage.go_to(room); }
 

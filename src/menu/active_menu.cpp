@@ -1,6 +1,7 @@
 // "Active Menu": up to six foods for the next day, and the grid of owned foods that they come from.
 #include <utility>
 
+#include "catalog/catalog.h"
 #include "core/career_names.h"
 #include "core/foods.h"
 #include "menu/pages.h"
@@ -14,12 +15,9 @@ bool came_from_buzz(const themainmenuO& menu) { return menu.LTbacktobuzzvar == 1
 bool detractors_are_hidden(const themainmenuO&) { return GTshowdetractvar != 1; }
 bool boosters_are_hidden(const themainmenuO&) { return GTshowboostervar != 1; }
 
-template <int page>
-void scroll_to(themainmenuO&) {
-  if (GT_AMNUscrollvar != 1 - page) return;
-  GT_AMNUscrollvar = page;
-  perform("ICONfoodsO", 0);
-}
+bool are_first_foods_shown(const themainmenuO&) { return GT_AMNUscrollvar == 0; }
+bool are_more_foods_shown(const themainmenuO&) { return GT_AMNUscrollvar == 1; }
+void turn_over(themainmenuO&) { turn_foods_over(); }
 
 // Foods move up into empty slots and keep their order.
 void close_gaps() {
@@ -30,7 +28,7 @@ void close_gaps() {
 }
 
 void close_active_menu(themainmenuO& menu) {
-  for (auto object : {"ICONcreatorO", "ICONactiveslotcreatorO", "ICONfoodsO"}) destroy_every(object);
+  clear_foods();
   for (const Food& food : foods)
     if (food.is_owned()) food.ownership = is_on_active_menu(food);
   close_gaps();
@@ -44,13 +42,9 @@ void open_active_menu(themainmenuO& menu) {
   GT_Mstanorspecvar = 1;
   menu.find_owned_foods();
   Gwhichmenuvar = menu_page::active_menu;
-  create("ICONactiveslotcreatorO", 262, 225 + GTactivemenuandYvar);
-  create("ICONcreatorO", 620, 170);
-  Ghalticonsvar = 1;
-  menu.alarm[0] = 30;
+  deal_menu_slots();
+  deal_foods();
 }
-
-void themainmenuO::alarm0() { Ghalticonsvar = 0; }
 
 namespace {
 // What it shows
@@ -97,7 +91,7 @@ const Page active_menu_page{
              .act = toggle_boosters,
              .light = {&themainmenuO::Lalphaselect3var, 0.5, 0.2, boosters_are_hidden}},
             {.area = price_view, .act = toggle_prices},
-            {.area = {320, 162, 370, 242}, .act = scroll_to<0>},
-            {.area = {320, 302, 370, 382}, .act = scroll_to<1>},
+            {.area = {320, 162, 370, 242}, .act = turn_over, .is_there = are_more_foods_shown},
+            {.area = {320, 302, 370, 382}, .act = turn_over, .is_there = are_first_foods_shown},
         },
 };

@@ -76,10 +76,6 @@ void theartgalleryO::key_pressed(int key) {
 
 void theartgalleryO::turn(int by) {
   Lartslide = (Lartslide - 1 + by + slides) % slides + 1;
-  event0();
-}
-
-void theartgalleryO::event0() {
   flush_pictures();
   Lshowloadvar = false;
 }

@@ -10,7 +10,6 @@ struct theartgalleryO : Instance {
   void created() override;
   void pressed_anywhere(const Touch& touch) override;
   void key_pressed(int key) override;
-  void event0() override;  // a new slide is up
   void draw(Canvas& canvas) override;
 
  private:

@@ -1,4 +1,5 @@
-// Balloons, streamers and confetti that fall while a promotion is celebrated.
+#include "menu/confetti.h"
+
 #include "engine/canvas.h"
 #include "engine/stage.h"
 
@@ -37,3 +38,6 @@ struct GFXpartystreamersO : Instance {
 };
 const Known<GFXpartystreamersO> known{"GFXpartystreamersO"};
 }  // namespace
+
+void drop_confetti() { create<GFXpartystreamersO>(random(1280), -50); }
+void sweep_up_confetti() { destroy_every<GFXpartystreamersO>(); }

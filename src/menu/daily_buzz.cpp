@@ -1,5 +1,6 @@
 // "Daily Buzz", and the forecast that it shows: how the next day will go by the active menu, the equipment and the last
 // day's results.
+#include "catalog/catalog.h"
 #include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/numbers.h"
@@ -43,8 +44,7 @@ void forecast_events() {
 void leave(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
   menu.LTbacktobuzzvar = 0;
-  destroy_every("BDbuzzcreatorO");
-  destroy_every("ICONBDbuzzO");
+  clear_buzz_effects();
 }
 
 void go_to_active_menu(themainmenuO& menu) {
@@ -79,7 +79,7 @@ void themainmenuO::forecast_buzz() {
 void open_daily_buzz(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::daily_buzz;
   menu.forecast_buzz();  // the strip follows it
-  create("BDbuzzcreatorO", 535, 340);
+  deal_buzz_effects();
 }
 
 namespace {

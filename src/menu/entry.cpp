@@ -1,6 +1,7 @@
 // How the management room is found after a day, a try-out or an event.
 #include <algorithm>
 
+#include "catalog/catalog.h"
 #include "core/career_names.h"
 #include "core/equipment.h"
 #include "core/mode.h"
@@ -67,9 +68,9 @@ void show_management() {
     Gwhichmenuvar = menu_page::hub;
     put_up_mail();
   }
-  if (Gwhichmenuvar == menu_page::buy_foods && !exists("ICONcreatorO") && !exists("ICONfoodsO")) {
-    create("ICONcreatorO", 590, 170);
-    create("BDcreatorO", 220, 242);
+  if (Gwhichmenuvar == menu_page::buy_foods && !foods_are_coming() && !foods_lie_there()) {
+    deal_foods();
+    deal_food_properties();
   }
 }
 

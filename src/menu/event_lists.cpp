@@ -4,6 +4,7 @@
 #include "core/career.h"
 #include "core/foods.h"
 #include "core/labels.h"
+#include "core/mode.h"
 #include "core/ways.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
@@ -84,10 +85,8 @@ bool is_playing(const themainmenuO& menu) { return !is_selling(menu); }
 
 void leave(themainmenuO& menu) {
   if (!has_settled(menu)) return;
-  menu.LTnomoreclickvar = -1;
   menu.judge_events();
-  Gspecialeventvar = 0;
-  create("loadingspecialeventsO");
+  change_view(menu, Mode::working_day);
 }
 
 void sell_festivals(themainmenuO& menu) { menu.LunlockHFvar = 1; }

@@ -6,3 +6,4 @@
 
 bool can_start(const EventFamily&, int event);
 void enter_events(themainmenuO&, double mode);
+void change_view(themainmenuO&, double mode);  // to the list of these events, or back from it

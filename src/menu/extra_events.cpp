@@ -6,10 +6,8 @@
 #include "menu/parts.h"
 
 void enter_events(themainmenuO& menu, double mode) {
-  menu.LTnomoreclickvar = -1;
-  Gspecialeventvar = mode;
   menu.save_soon();
-  create("loadingspecialeventsO");
+  change_view(menu, mode);
 }
 
 namespace {

@@ -1,4 +1,5 @@
 // "Buy Foods" and "Upgrades": what stands around the grid of foods, and the card of one.
+#include "catalog/catalog.h"
 #include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/numbers.h"
@@ -17,8 +18,8 @@ void draw_sort_buttons(Canvas& canvas) {
 }
 
 const char* upgrades_hint(const themainmenuO& menu) {
-  if (exists("ICONcreatorO")) return "-loading upgrades, please wait...-";
-  if (!exists("ICONfoodsO")) return "-no upgrades available-";
+  if (foods_are_coming()) return "-loading upgrades, please wait...-";
+  if (!foods_lie_there()) return "-no upgrades available-";
   if (menu.Lupgradetextvar == 0) return "-please select a food-";
   if (menu.Lupgradetextvar == 1) return "-upgrade available for purchase-";
   if (menu.Lupgradetextvar == 2) return "-you don't own this food. buy it from the view/buy food menu-";

@@ -1,5 +1,6 @@
 // "Buy Foods" and "Upgrades": a grid of foods, and the card of the one that was chosen.
 #include "catalog/ICONfoodsO.h"
+#include "catalog/catalog.h"
 #include "core/career_names.h"
 #include "core/foods.h"
 #include "engine/sound.h"
@@ -10,7 +11,7 @@
 namespace {
 bool no_card(const themainmenuO&) { return GTfooddisplayvar == 0; }
 bool card_is_open(const themainmenuO&) { return GTfooddisplayvar != 0; }
-bool card_is_ready(const themainmenuO& menu) { return card_is_open(menu) && !exists("BDcreatorO"); }
+bool card_is_ready(const themainmenuO& menu) { return card_is_open(menu) && !food_properties_are_coming(); }
 bool can_sort(const themainmenuO& menu) { return no_card(menu) && GT_Mstanorspecvar == 1; }
 bool is_on_sale(const themainmenuO&) {
   const Food* food = find_food(GTfooddisplayvar);
@@ -19,17 +20,11 @@ bool is_on_sale(const themainmenuO&) {
 
 // The grid
 
-void deal_again() {
-  destroy_every("ICONcreatorO");
-  destroy_every("ICONfoodsO");
-  create("ICONcreatorO", 590, 170);
-}
-
 template <int order>
 void sort_foods(themainmenuO&) {
   if (option::food_order == order) return;
   option::food_order = order;
-  deal_again();
+  deal_foods();
 }
 
 template <Tab tab>
@@ -44,15 +39,14 @@ void show(themainmenuO& menu) {
   menu.find_owned_foods();
   GTBDdisplayvar = 0;
   menu.Lalphaselect4var = 0.2;
-  deal_again();
+  deal_foods();
 }
 
 void leave(themainmenuO& menu) {
   if (Gwhichmenuvar == menu_page::upgrades) hide_prices(menu);
   GTtextorstarviewvar = 0;
   menu.Lreclickconfirmvar = 0;
-  destroy_every("ICONcreatorO");
-  destroy_every("ICONfoodsO");
+  clear_foods();
   back_to_hub(menu);
 }
 
@@ -107,7 +101,7 @@ void upgrade(themainmenuO& menu, const Food& food) {
   GTfooddisplayvar = 0;
   menu.Lreclickconfirmvar = 0;
   GTshowmoneyvar = 1;
-  deal_again();
+  deal_foods();
 }
 }  // namespace
 

@@ -1,5 +1,7 @@
 // "Management": ten tiles, and the mail beside them.
+#include "catalog/catalog.h"
 #include "core/career.h"
+#include "core/saving.h"
 #include "core/ways.h"
 #include "engine/sound.h"
 #include "menu/events.h"
@@ -39,7 +41,7 @@ void open_buy_foods(themainmenuO& menu) {
   look_at_standard_foods(menu);
   Gwhichmenuvar = menu_page::buy_foods;
   show_plain_icons(menu);
-  create("ICONcreatorO", 590, 170);
+  deal_foods();
 }
 
 void open_upgrades(themainmenuO& menu) {
@@ -47,7 +49,7 @@ void open_upgrades(themainmenuO& menu) {
   if (no_upgrades_yet(menu)) return;
   GTshowmoneyvar = 1;
   Gwhichmenuvar = menu_page::upgrades;
-  create("ICONcreatorO", 590, 170);
+  deal_foods();
 }
 
 void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
@@ -74,7 +76,7 @@ void go_back_to_mails(themainmenuO&) { close_mail(); }
 
 void save_and_quit(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::quitting;
-  create("tempbackforquitO");
+  create<tempbackforquitO>();
   menu.save_soon();
   menu.destroy();
 }

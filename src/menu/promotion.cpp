@@ -3,6 +3,7 @@
 #include "core/labels.h"
 #include "core/music_box.h"
 #include "engine/numbers.h"
+#include "menu/confetti.h"
 #include "menu/events.h"
 #include "menu/mail.h"
 #include "menu/parts.h"
@@ -43,7 +44,7 @@ void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
 
 void themainmenuO::alarm6() {
   if (Gwhichmenuvar != menu_page::promotion || Gspecialeventvar >= 1) return;
-  create("GFXpartystreamersO", random(1280), -50);
+  drop_confetti();
   alarm[6] = 3 + pick(6);
 }
 

@@ -7,6 +7,7 @@
 #include "core/saving.h"
 #include "engine/device.h"
 #include "engine/sound.h"
+#include "menu/art_gallery.h"
 #include "menu/developer_keys.h"
 #include "menu/pages.h"
 #include "menu/parts.h"
@@ -16,7 +17,7 @@ static const Known<themainmenuO> known{"themainmenuO"};
 // What the player presses
 
 const Page* themainmenuO::listening_page() const {
-  if (LTnomoreclickvar != 0 || exists("theartgalleryO")) return nullptr;
+  if (LTnomoreclickvar != 0 || exists<theartgalleryO>()) return nullptr;
   const Page* page = find_page(Gwhichmenuvar);
   return page && page->listens(*this) ? page : nullptr;
 }

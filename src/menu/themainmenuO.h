@@ -57,7 +57,6 @@ struct themainmenuO : Instance {
   void pressed_anywhere(const Touch& touch) override;
   void key_pressed(int key) override;
 
-  void alarm0() override;  // the Active Menu page is at rest
   void alarm1() override;  // the purchase button of a food's card
   void alarm2() override { forget_confirmations(); }
   void alarm3() override;  // the button of a piece of equipment

@@ -5,6 +5,7 @@
 #include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "engine/canvas.h"
+#include "menu/confetti.h"
 #include "menu/events.h"
 #include "menu/themainmenuO.h"
 
@@ -35,9 +36,14 @@ struct loadingspecialeventsO : Fade {
     Fade::created();
     const bool menu_music_goes_on = is_catering() || Gwhichmenuvar == menu_page::catering;
     if (!menu_music_goes_on) music(&themusicboxO::play_management);
-    destroy_every("GFXpartystreamersO");
+    sweep_up_confetti();
   }
 };
 const Known<loadingspecialeventsO> known{"loadingspecialeventsO"};
-
 }  // namespace
+
+void change_view(themainmenuO& menu, double mode) {
+  menu.LTnomoreclickvar = -1;
+  Gspecialeventvar = mode;
+  create<loadingspecialeventsO>();
+}
