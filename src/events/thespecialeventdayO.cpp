@@ -1,5 +1,6 @@
 #include "events/thespecialeventdayO.h"
 
+#include "core/confetti.h"
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/slots.h"
@@ -15,10 +16,7 @@ const Known<thespecialeventdayO> known{"thespecialeventdayO"};
 
 constexpr int until_it_listens = 20;  // so that no tap on the last order leaves the event
 constexpr int party_lasts = 180;
-
-void throw_confetti() {
-  if (auto* piece = create("GFXpartystreamersO", random(1024), 0)) piece->depth = -70;  // before the paper
-}
+constexpr double before_the_paper = -70;
 }  // namespace
 
 void begin_event_day() { create<thespecialeventdayO>(); }
@@ -33,7 +31,8 @@ void thespecialeventdayO::step() {
   Day::step();
   if (GTdayfinishedvar != EventState::result) return;
   ++result_age;
-  if (LTloseorwinvar == 1 && result_age < party_lasts && result_age % 3 == 0) throw_confetti();
+  if (LTloseorwinvar == 1 && result_age < party_lasts && result_age % 3 == 0)
+    drop_confetti({random(1024), 0}, before_the_paper);
 }
 
 void thespecialeventdayO::prepare() {

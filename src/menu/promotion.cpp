@@ -1,9 +1,9 @@
 // A new star is celebrated: the curtains rise over the restaurant, and confetti falls.
 #include "core/career.h"
+#include "core/confetti.h"
 #include "core/labels.h"
 #include "core/music_box.h"
 #include "engine/numbers.h"
-#include "menu/confetti.h"
 #include "menu/events.h"
 #include "menu/mail.h"
 #include "menu/parts.h"
@@ -44,7 +44,7 @@ void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
 
 void themainmenuO::alarm6() {
   if (Gwhichmenuvar != menu_page::promotion || Gspecialeventvar >= 1) return;
-  drop_confetti();
+  drop_confetti({random(1280), -50}, -50);
   alarm[6] = 3 + pick(6);
 }
 

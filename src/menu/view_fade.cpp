@@ -1,11 +1,11 @@
 // The way between the two views of the management room: the menu itself and the lists of the Extra Events.
+#include "core/confetti.h"
 #include "core/fade.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "engine/canvas.h"
-#include "menu/confetti.h"
 #include "menu/events.h"
 #include "menu/themainmenuO.h"
 

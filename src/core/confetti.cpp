@@ -1,4 +1,4 @@
-#include "menu/confetti.h"
+#include "core/confetti.h"
 
 #include "engine/canvas.h"
 #include "engine/stage.h"
@@ -24,7 +24,6 @@ struct GFXpartystreamersO : Instance {
   double Lrotationvar = random(300);
 
   void created() override {
-    depth = -50;
     sprite = pieces[Lswitchervar].picture;
     gravity = pieces[Lswitchervar].weight + random(pieces[Lswitchervar].heavier_by);
   }
@@ -39,5 +38,5 @@ struct GFXpartystreamersO : Instance {
 const Known<GFXpartystreamersO> known{"GFXpartystreamersO"};
 }  // namespace
 
-void drop_confetti() { create<GFXpartystreamersO>(random(1280), -50); }
+void drop_confetti(Point from, double depth) { create<GFXpartystreamersO>(from.x, from.y).depth = depth; }
 void sweep_up_confetti() { destroy_every<GFXpartystreamersO>(); }
