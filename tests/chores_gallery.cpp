@@ -6,7 +6,9 @@
 #include "chores/rodents.h"
 #include "chores/texting.h"
 #include "chores/trash.h"
+#include "day/backdrop.h"
 #include "day/quick_day.h"
+#include "day/theworkdayO.h"
 #include "foods/burger.h"
 #include "foods/corn_dog.h"
 #include "foods/fries.h"
@@ -49,6 +51,16 @@ const ScreenOf<Kitchen> waiting{"chores-waiting", [](Kitchen& play) {
                                   play.arrives<W_DATE_barO>({}, 6);
                                   play.arrives<W_ROBB_barO>({}, 7);
                                 }};
+const ScreenOf<Kitchen> practice{"chores-practice", [](Kitchen& play) {
+                                   Gspecialeventvar = -1;
+                                   Gtryoutorpracticevar = 0;
+                                   GTfooddisplayvar = food::the_chores;
+                                   create<backgroundchangeO>();
+                                   create<theworkdayO>();
+                                   GTchorepracticevar = 3;
+                                   play.frames(100);
+                                   play.opens(*oldest<W_RDNT_barO>());
+                                 }};
 const auto restroom_screen = open<W_DISP_barO>("chore-restroom");
 const auto better_restroom = open<W_DISP_barO>(
     "chore-restroom-2", [](Kitchen&, auto&) {}, 2);

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "core/career_names.h"
+#include "core/foods.h"
 #include "core/object_numbers.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
@@ -118,6 +119,40 @@ TEST(Chores, ArePractisedInTurn) {
   }
   EXPECT_EQ(Gmoneyvar, 5000);
   EXPECT_EQ(GTBDbadchoresvar, 0);
+}
+
+TEST(Chores, EndOnceHoweverWildTheFingersAre) {
+  constexpr int keys[] = {Key::left, Key::right, Key::up, Key::down, Key::enter, 'S', 'C', 'T',
+                          'Z',       'X',        'H',     'Y',       'E',        'N', 'L', 'F'};
+  int done = 0;
+  for (int object : all)
+    for (std::uint64_t seed = 0; seed < 10; ++seed) {
+      SCOPED_TRACE(std::to_string(object) + ", seed " + std::to_string(seed));
+      Kitchen play(seed);
+      play.opens(comes(play, object));
+      const auto anywhere = [] { return Point{250 + random(774), 50 + random(500)}; };
+      for (int i = 0; i < 400; ++i) switch (pick(4)) {
+          case 0:
+            play.types(keys[pick(15)]);
+            break;
+          case 1:
+            play.taps(anywhere(), random(2) < 1 ? Finger::left : Finger::right);
+            break;
+          case 2:
+            play.presses(anywhere());
+            break;
+          default:
+            play.drags(anywhere());
+        }
+      play.releases();
+      EXPECT_EQ(Gfoodbeingpreppedvar, open_station() != nullptr);
+      EXPECT_LE(today::chores_done, 1);
+      EXPECT_LE(today::dishes_washed, 5);
+      EXPECT_LE(today::bags_thrown, 5);
+      EXPECT_TRUE(Gmoneyvar == 7500 || (object == station::robbery && Gmoneyvar == 7100));
+      done += !open_station();
+    }
+  EXPECT_GT(done, 35);
 }
 
 TEST(Restroom, IsFlushedBeforeTheHandsAreCleaned) {
@@ -410,6 +445,27 @@ TEST(Texting, CountsEachRightAnswer) {
     play.frames(8);
     EXPECT_FALSE(phone.is_open());
     EXPECT_EQ(today::chores_done, 0);
+  }
+}
+
+TEST(Texting, SpeaksOfTheMealOfTheDay) {
+  struct Case {
+    double points, on_menu;
+    const char *greeting, *farewell;
+  };
+  for (const auto& [points, on_menu, greeting, farewell] : {Case{6, 1, "6", "above 5"},
+                                                            {4, 1, "4", "4 or 5"},
+                                                            {2, 1, "2", "below 4"},
+                                                            {-1, 0, "-1", "below 4"},
+                                                            {-1, 1, "0", "below 4"}}) {  // came and wasn't served
+    Kitchen play;
+    GEMdatingpointsvar = points;
+    GEMwhoamidatingvar = 4;
+    find_food(food::soup)->ownership = on_menu;
+    auto& phone = play.arrives<W_DATE_barO>();
+    EXPECT_EQ(phone.message(), find_table("texting-greetings")[greeting]["greeting"]);
+    phone.Lslide1var = texting::says_goodbye;
+    EXPECT_EQ(phone.message(), find_table("texting-farewells")[farewell]["sign-off"]);
   }
 }
 

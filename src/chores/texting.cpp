@@ -30,24 +30,24 @@ const Duty chatting{.title = "Texting My Sweetie",
                     .patience = 400,
                     .opens = tablet1SND};
 
-constexpr int reading_time = 100;
+constexpr int reading_time = 100, questions = 36;
 
 const TextTable& conversations() { return find_table("texting-conversations"); }
 
 // The question that comes next; whatever a damaged file holds reads as the first.
 int question() {
   const double number = GEMdatingdaysvar;
-  return number >= 1 && number <= conversations().size() ? int(number) : 1;
+  return number >= 1 && number <= questions ? int(number) : 1;
 }
 const std::string& says(const char* column, int answer) {
   return conversations()[question()][column + std::to_string(answer + 1)];
 }
 
-std::string greeting() {
+const std::string& greeting() {
   const bool was_forgotten = GEMdatingpointsvar == -1 && !misses_favorite_food();
   return find_table("texting-greetings")[was_forgotten ? 0 : within(GEMdatingpointsvar, -10, 100)]["greeting"];
 }
-std::string farewell() {
+const std::string& farewell() {
   const double points = GEMdatingpointsvar;
   return find_table("texting-farewells")[points > 5 ? "above 5" : points >= 4 ? "4 or 5" : "below 4"]["sign-off"];
 }
@@ -95,7 +95,7 @@ void W_DATE_barO::alarm2() {
 
 void W_DATE_barO::count_answer() {
   if (conversations()[question()].number("right choice") == Ltheanswervar + 1) ++GEMdatingpointsvar;
-  GEMdatingdaysvar = question() % conversations().size() + 1;
+  GEMdatingdaysvar = question() % questions + 1;
 }
 
 bool W_DATE_barO::takes(int item, By) const { return item != ticket && Lslide1var == asks; }
@@ -116,7 +116,13 @@ void W_DATE_barO::key_pressed(int key) {
   Surprise::key_pressed(key);
   if (!developer()) return;
   if (key == Key::pad_minus) GEMdatingdaysvar = 1;
-  if (key == Key::pad_plus) GEMdatingdaysvar = question() % conversations().size() + 1;
+  if (key == Key::pad_plus) GEMdatingdaysvar = question() % questions + 1;
+}
+
+const std::string& W_DATE_barO::message() const {
+  if (Lslide1var == greets) return greeting();
+  if (Lslide1var == says_goodbye) return farewell();
+  return conversations()[question()]["partner's message"];
 }
 
 void W_DATE_barO::draw_base(Canvas& canvas) {
@@ -124,9 +130,7 @@ void W_DATE_barO::draw_base(Canvas& canvas) {
   canvas.draw(W_DATE_touchbackgrdS, screen, {.scale = 1.35});
   canvas.draw(portrait(), {348, 146});
   const int answer = int(Ltheanswervar);
-  if (Lslide1var == greets) write(canvas, from_date, greeting());
-  else if (Lslide1var == says_goodbye) write(canvas, from_date, farewell());
-  else write(canvas, from_date, conversations()[question()]["partner's message"]);
+  write(canvas, from_date, message());
   if (Lslide1var == asks) write(canvas, my_sentence, conversations()[question()]["my sentence"]);
   if (Lslide1var == replies) {
     write(canvas, from_me, says("sent ", answer));

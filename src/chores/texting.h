@@ -1,4 +1,6 @@
 #pragma once
+#include <string>
+
 #include "chores/chore.h"
 
 namespace texting {
@@ -13,6 +15,7 @@ struct W_DATE_barO : Surprise {
   double Lquestioncountvar = -1;
   double Lslide1var = texting::greets;
   double Ltheanswervar = 0;
+  const std::string& message() const;  // of the date
 
   void alarm2() override;  // the date writes again
   void key_pressed(int key) override;
