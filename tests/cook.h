@@ -6,17 +6,31 @@
 //   EXPECT_EQ(Gmoneyvar, before + cook.earned);
 #pragma once
 #include "core/foods.h"
+#include "foods/bananas_foster.h"
 #include "foods/beer.h"
+#include "foods/enchiladas.h"
+#include "foods/soda.h"
+#include "foods/soup.h"
+#include "foods/wine.h"
 #include "helper.h"
 #include "kitchen.h"
 #include "stations/effects.h"
 #include "stations/fryer.h"
 
+// The numbers of the foods that have a station.
+inline std::vector<int> cooked_foods() {
+  std::vector<int> numbers;
+  for (const Food& food : foods)
+    if (find_kind(food.station)) numbers.push_back(food.number);
+  return numbers;
+}
+
 struct Cook {
   enum Skill { good, careless, absent };
   Kitchen& kitchen;
-  Skill skill;
+  Skill skill = good;
   bool does_chores = skill != absent;
+  By way = By::touch;  // some foods have no keys
   int served = 0;
   double earned = 0;  // what the menu says that the orders cost
 
@@ -34,13 +48,34 @@ struct Cook {
     }
   }
 
+  // From the opening to the tap on the ticket.
+  void follows_ticket(Order& order) {
+    makes(order);
+    serves(order);
+  }
+  void makes(Order& order) {                                           // and leaves the ticket alone
+    const std::size_t forgotten = skill == careless ? served % 3 : 0;  // how much of the ticket
+    pours(order);
+    fries(order);
+    uncorks(order);
+    holds_cup(order);
+    constexpr int patience = 150;  // for long tickets, and for a pan to get hot
+    for (int i = 0; i < patience; ++i) {
+      const auto list = missing(order);
+      if (list.size() <= forgotten && order.accepts(ticket, By::touch)) break;
+      const int item = next(order, list);
+      if (item >= 0) adds(order, item);
+      kitchen.frames();
+    }
+  }
+
  private:
   static Order* most_urgent() {
     Order* best = nullptr;
     for (const auto& one : stage.instances()) {
       auto* order = dynamic_cast<Order*>(one.get());
       if (!order || !order->alive()) continue;
-      const bool is_ready = order->Lstatusvar == Status::cooking && order->is_done();
+      const bool is_ready = order->Lstatusvar == Status::cooking && order->Lcookingvar >= 9;  // or burnt
       if (!is_ready && (order->Lstatusvar != Status::waiting || order->x < -250)) continue;
       if (is_ready) return order;
       if (!best || order->x < best->x) best = order;
@@ -58,71 +93,121 @@ struct Cook {
   }
 
   void prepares(Order& order) {
-    kitchen.taps_bar(order);
-    if (!order.is_open()) return kitchen.frames();
-    follows_ticket(order);
+    by_key(order) ? kitchen.types_row_of(order) : kitchen.taps_bar(order);
+    if (order.is_open()) follows_ticket(order);
+    kitchen.frames(2);
+    if (order.Lstatusvar != Status::leaving) return;
+    ++served;
+    if (order.Lstrikecountvar < order.dish.bad_from) earned += price(order);
   }
+  static double price(const Order& order) {
+    const bool is_wine = order.food.number == food::wine;  // the price is that of the bottle
+    return order.food.level(is_wine ? order.Lrecipevar : order.food.star_level)->menu_price;
+  }
+  bool by_key(const Order& order) const { return way == By::key && !order.dish.touch_only; }
 
- public:
-  void follows_ticket(Order& order) {
-    const int forgotten = skill == careless ? served % 3 : 0;  // how much of the ticket
-    pours(order);
-    fries(order);
-    int left_out = 0;
-    for (int item = 0; item < int(order.items.size()); ++item) {
+  // What the ticket still wants at this visit to the counter, in its order. What must be cooked first goes on raw.
+  static std::vector<int> missing(const Order& order) {
+    std::vector<int> list;
+    std::array<int, 28> named{};
+    const auto name = [&](int item, bool is_raw = false) {
       const Item& one = order.items[std::size_t(item)];
-      if (!order.offers(one) || one.held || one.tool) continue;
-      for (int n = asked(order, item); n > 0; --n)
-        if (left_out++ >= forgotten || order.tasks.size() > 1) adds(item);
+      const bool is_missing = ++named[std::size_t(item)] > order.on(item);
+      if (is_missing && order.offers(one) && (is_raw || !one.tool)) list.push_back(item);
+      return is_missing;
+    };
+    for (int item : order.recipe()->wants.order) {
+      if (item < 0) break;
+      const int raw = order.items[std::size_t(item)].uses;
+      if (name(item) && raw >= 0) name(raw, true);
     }
-    serves(order);
+    for (int item : order.item_numbers())
+      for (int i = named[std::size_t(item)]; i < order.wanted(item); ++i) name(item);
+    return list;
   }
 
-  // What the ticket says, and before the cooking what that takes
-  static int asked(const Order& order, int item) {
-    int count = order.wanted(item);
-    for (int later = 0; later < int(order.items.size()); ++later)
-      if (order.items[std::size_t(later)].uses == item) count += order.wanted(later);
-    return count;
+  // A ticket that only counts its pieces leaves their order to the cook, who takes no two alike in a row.
+  static std::vector<int> in_turn(const Order& order, std::vector<int> list) {
+    if (order.recipe()->line[0] != '(') return list;
+    const int last = order.laid().empty() ? -1 : order.laid().back();
+    const auto all = list;
+    std::ranges::stable_sort(list, std::greater{}, [&](int item) {
+      return std::pair{item != last, std::ranges::count(all, item)};
+    });
+    return list;
   }
 
- private:
-  void adds(int item) {
-    const bool is_there = kitchen.until([&] { return kitchen.button(item) && !kitchen.button(item)->Llockoutvar; }, 60);
-    if (is_there) kitchen.adds(item);
+  // What the ticket names next, or what opens the way to it: another scoop before the cherry.
+  static int next(const Order& order, const std::vector<int>& list) {
+    for (int item : in_turn(order, list))
+      if (order.accepts(item, By::touch)) return item;
+    unsigned needed = order.task().ends.groups;
+    for (int item : list) needed |= order.items[std::size_t(item)].after.groups;
+    for (int item : order.item_numbers()) {
+      const Item& one = order.items[std::size_t(item)];
+      if (one.groups & needed && (one.tool || order.wanted(item) > 0) && order.accepts(item, By::touch)) return item;
+    }
+    return -1;
   }
 
-  void pours(Order& order) {
+  void adds(const Order& order, int item) {
+    const auto* pot = dynamic_cast<const SOUP_barO*>(&order);
+    if (pot && pot->LnoGFXplaceditemvar == item) item = soup::chop;  // it lies on the board
+    heats(order, item);
+    const Item& one = order.items[std::size_t(item)];
+    if (by_key(order)) return kitchen.types(one.key);
+    const auto is_ready = [&] { return kitchen.button(item) && !kitchen.button(item)->Llockoutvar; };
+    if (one.button.number > 0) kitchen.until(is_ready, 60);
+    kitchen.adds(item);
+  }
+
+  // Bananas want a hot pan, and a tortilla stays in it until it is done.
+  void heats(const Order& order, int item) {
+    const auto* pan = dynamic_cast<const BFOS_barO*>(&order);
+    const auto* skillet = dynamic_cast<const ENCH_barO*>(&order);
+    if (pan && item == bananas_foster::bananas) kitchen.until([=] { return pan->LsmokeCKvar; }, 100);
+    if (skillet && item == enchiladas::tortilla) kitchen.until([=] { return skillet->LtortcookedCKvar; }, 100);
+  }
+
+  void pours(const Order& order) {
     const auto* mug = dynamic_cast<const BEER_barO*>(&order);
     if (!mug) return;
     const double full = skill == careless && served % 2 ? 95 : 82;
-    kitchen.presses({522, 60});
+    by_key(order) ? kitchen.holds(Key::down) : kitchen.presses({522, 60});
     kitchen.until([=] { return mug->LfillbeerCKvar >= full; }, 100);
-    kitchen.releases();
+    by_key(order) ? kitchen.lets_go(Key::down) : kitchen.releases();
   }
 
-  void fries(Order& order) {
+  void fries(const Order& order) {
     const auto* basket = dynamic_cast<const Fryer*>(&order);
     if (!basket) return;
     const Point lever{668, 146};
-    kitchen.presses(lever);
-    kitchen.drags({lever.x, lever.y + 90});
+    if (by_key(order)) kitchen.holds(Key::down);
+    else kitchen.presses(lever), kitchen.drags({lever.x, lever.y + 90});
     kitchen.until([] { return exists<GFXfriarsmokewhiteO>(); }, 200);
-    kitchen.releases();
+    by_key(order) ? kitchen.lets_go(Key::down) : kitchen.releases();
     kitchen.until([=] { return !basket->Lkeypresseddownvar; }, 10);
-    kitchen.taps({385, 266});
+    by_key(order) ? kitchen.types('P') : kitchen.taps({385, 266});
   }
 
-  void serves(Order& order) {
-    const bool is_last = order.Lstatusvar == order.tasks.back().status;
-    kitchen.until(
-        [&] {
-          kitchen.taps({500, 540});
-          return !order.is_open();
-        },
-        60);
-    if (!is_last) return;
-    ++served;
-    if (order.Lstrikecountvar < order.dish.bad_from) earned += order.food.level(order.food.star_level)->menu_price;
+  void uncorks(const Order& order) {
+    const auto* wine = dynamic_cast<const WINE_barO*>(&order);
+    if (!wine) return;
+    for (int i = 0; i < 5 && wine->LwineCKvar != wine->Lrecipevar; ++i) adds(order, wine::bottle);
+    for (int i = 0; i < 50 && !wine->is_uncorked(); ++i) adds(order, wine::cork);
+  }
+
+  void holds_cup(const Order& order) {
+    const auto* drink = dynamic_cast<const SODA_barO*>(&order);
+    if (!drink) return;
+    for (int i = 0; i < 4 && drink->LsodasizeCKvar != drink->wanted(soda::cup); ++i) adds(order, soda::cup);
+    const auto is_there = [=] { return drink->wanted(soda::cola - 1 + int(drink->LsodaflavorCKvar)) > 0; };
+    for (int tap = soda::cola; tap <= soda::diet && !is_there(); ++tap)
+      adds(order, by_key(order) ? int(soda::to_the_right) : tap);
+  }
+
+  void serves(const Order& order) {
+    for (int i = 0; i < 60 && order.is_open(); ++i)
+      by_key(order) ? kitchen.types(Key::enter) : kitchen.taps({500, 540});
   }
 };

@@ -10,6 +10,7 @@
 #include <optional>
 #include <ostream>
 
+#include "core/mode.h"
 #include "core/rooms.h"
 #include "play.h"
 #include "stations/bursts.h"
@@ -22,11 +23,16 @@ struct Kitchen : Play {
   // A customer has come in, and the bar lies in its prep station.
   template <class T>
   T& arrives(std::optional<int> recipe = {}, int prep_station = 1) {
+    return static_cast<T&>(arrives(kind_of<T>(), recipe, prep_station));
+  }
+  Instance& arrives(const Kind& kind, std::optional<int> recipe = {}, int prep_station = 1) {
     GTapplyprepstvar = prep_station;
     Gprepstation(prep_station) = 1;
-    auto& station = create<T>(-200, 100 + 60 * (prep_station - 1));
-    if constexpr (std::is_base_of_v<Order, T>)
-      if (recipe) station.Lrecipevar = *recipe;
+    const double mode = Gspecialeventvar;
+    if (recipe) Gspecialeventvar = Mode::festival, GHFrecipevar = *recipe;  // there the customers are told what to ask
+    auto& station = kind.create(-200, 100 + 60 * (prep_station - 1));
+    Gspecialeventvar = mode;
+    if (auto* order = dynamic_cast<Order*>(&station); order && !is_for_real()) order->Lmypricevar = 0;
     frames(30);
     return station;
   }
@@ -38,15 +44,15 @@ struct Kitchen : Play {
   }
   void types_row_of(const Station& station) { types(int('0' + station.Lwhichprepstationvar)); }
 
+  // Whatever it takes: a button, also one of the other page, a tap or a swipe at the counter.
   template <class... Items>
   void adds(Items... some) {
-    (presses_button(int(some)), ...);
+    (does(int(some)), ...);
   }
   IBUTTON_allfoodsO* button(int item) const {  // null if the panel doesn't have it
-    const auto* panel = oldest<MENUBUTTON_creatorO>();
     IBUTTON_allfoodsO* found = nullptr;
     every<IBUTTON_allfoodsO>([&](auto& one) {
-      if (one.LTIbuttonvar == panel->station->items[item].button.number) found = &one;
+      if (one.item == item) found = &one;
     });
     return found;
   }
@@ -70,8 +76,19 @@ struct Kitchen : Play {
   }
 
  private:
+  void does(int item) {
+    const Station* station = open_station();
+    if (!station) return;
+    if (station->items[item].button.number > 0) return presses_button(item);
+    const Box area = station->area(item);
+    const Point middle = room_to_grid({(area.left + area.right) / 2, (area.top + area.bottom) / 2});
+    const Point swipe = station->items[item].swipe;
+    swipe == Point{} ? taps(middle) : swipes(middle, middle + Point{1.2 * swipe.x, 1.2 * swipe.y});
+  }
   void presses_button(int item) {
-    if (auto* one = button(item)) taps(room_to_grid(one->position()));
+    const auto* one = button(item);
+    if (one && one->x > 1024) taps(room_to_grid({940, 627}));  // Next Page
+    if (one && one->x < 1024) taps(room_to_grid(one->position()));
   }
 };
 

@@ -1,43 +1,48 @@
-// The recipe books of all foods.
+// The recipe books of all foods, cooked from the first page to the last.
 #include <gtest/gtest.h>
 
+#include "cook.h"
 #include "core/foods.h"
 #include "engine/canvas.h"
-#include "kitchen.h"
 
-TEST(Recipes, CanBeCookedWithWhatTheStarsUnlock) {
-  int books = 0;
-  for (const Food& food : foods) {
+namespace {
+struct RecipeBook : testing::TestWithParam<int> {
+  const Food& food = *find_food(GetParam());
+  const Dish* dish = [this] {
     Kitchen play;
-    auto* order = dynamic_cast<Order*>(create_number(food.station, -200, 100));
-    if (!order) continue;
-    ++books;
-    ASSERT_EQ(int(order->dish.choices.size()), food.highest_level()) << food.name;
-    for (const Choice& choice : order->dish.choices) {
-      food.star_level = 1 + double(&choice - order->dish.choices.data());
-      for (int number = choice.first; number <= choice.last; ++number) {
-        order->Lrecipevar = number;
-        ASSERT_TRUE(order->recipe()) << food.name << " " << number;
-        for (int item : order->item_numbers()) {
-          const int wanted = order->wanted(item), most = order->items[item].most;
-          if (wanted == 0) continue;
-          EXPECT_FALSE(order->locked(item)) << food.name << ": " << order->recipe()->title;
-          EXPECT_TRUE(most == 0 || wanted <= most) << food.name << ": " << order->recipe()->title;
-        }
+    return &orders(play, 1).dish;
+  }();
+
+  Order& orders(Kitchen& play, int stars, std::optional<int> recipe = {}) {
+    food.star_level = stars;
+    return dynamic_cast<Order&>(play.arrives(*find_kind(food.station), recipe));
+  }
+};
+
+TEST_P(RecipeBook, IsCookedToPerfectByTouchAndByKey) {
+  ASSERT_EQ(int(dish->choices.size()), food.highest_level());
+  for (int stars = 1; stars <= food.highest_level(); ++stars)
+    for (int recipe = dish->choices[stars - 1].first; recipe <= dish->choices[stars - 1].last; ++recipe)
+      for (By way : {By::touch, By::key}) {
+        Kitchen play;
+        Order& order = orders(play, stars, recipe);
+        Cook{.kitchen = play, .way = way}.works_until([&] { return order.Lstatusvar == Status::leaving; });
+        EXPECT_EQ(play.verdict(), Verdict::perfect)
+            << "recipe " << recipe << " by " << (way == By::key ? "key" : "touch") << " at " << stars
+            << " stars: " << order.Lstrikecountvar;
       }
-    }
-  }
-  EXPECT_GE(books, 8);
 }
 
-TEST(Recipes, FitOnTheTicket) {
+TEST_P(RecipeBook, FitsOnTheTicket) {
   constexpr double ticket_width = 570;
-  for (const Food& food : foods) {
-    Kitchen play;
-    auto* order = dynamic_cast<Order*>(create_number(food.station, -200, 100));
-    if (!order) continue;
-    for (const Recipe& recipe : order->dish.recipes)
-      for (const char* line : {recipe.line, recipe.first_line})
-        EXPECT_LE(text_size(line, {.font = recipiefontF, .scale = 0.5}).x, ticket_width) << line;
-  }
+  for (const Recipe& recipe : dish->recipes)
+    for (const char* line : {recipe.line, recipe.first_line})
+      EXPECT_LE(text_size(line, {.font = recipiefontF, .scale = 0.5}).x, ticket_width) << line;
 }
+
+INSTANTIATE_TEST_SUITE_P(Of, RecipeBook, testing::ValuesIn(cooked_foods()), [](const auto& number) {
+  std::string name = find_food(number.param)->name;
+  std::erase_if(name, [](char letter) { return !std::isalpha(letter); });
+  return name;
+});
+}  // namespace

@@ -76,7 +76,7 @@ TEST_F(FirstDay, LeadsByTouchFromTheTitleToTheHub) {
   }
   play.does_as_told();  // the crowd
   expect_slide(16.3);
-  EXPECT_EQ(play.cook.served, 9);
+  EXPECT_EQ(play.cook.served, 8);
   play.taps_arrow();
   play.taps_arrow();
   reads_the_panels_and_reaches_the_hub();

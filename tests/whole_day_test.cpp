@@ -1,6 +1,8 @@
 // Whole days, played by somebody who reads the tickets.
 #include <gtest/gtest.h>
 
+#include <random>
+
 #include "cook.h"
 #include "core/career_names.h"
 #include "core/saving.h"
@@ -12,10 +14,11 @@ namespace {
 struct Result {
   double customers, perfect, average, bad, buzz, income, earned;
 };
-Result day_of(Cook::Skill skill, const QuickDay& quick, unsigned seed) {
+Result day_of(Cook::Skill skill, const QuickDay& quick, unsigned seed, By way = By::touch) {
   Kitchen kitchen(seed);
   start(quick);
   Cook cook{kitchen, skill};
+  cook.way = way;
   cook.works();
   EXPECT_EQ(GTdayfinishedvar, DayState::report) << "the day never ends";
   const double buzz = Gbuzzvar;
@@ -100,15 +103,22 @@ TEST(WholeDay, LeadsIntoTheNext) {
   EXPECT_EQ(GDdaytotalvar, 3);
 }
 
+// Up to six foods, whatever the shop may sell.
+std::vector<int> some_menu(unsigned seed) {
+  std::mt19937 chance(seed);
+  std::vector<int> menu = cooked_foods();
+  std::ranges::shuffle(menu, chance);
+  menu.resize(3 + seed % 4);
+  return menu;
+}
+
 struct FiftyDays : testing::TestWithParam<unsigned> {};
 
 TEST_P(FiftyDays, LeaveNothingBehindAndPayToTheDollar) {
-  constexpr int foods[] = {1, 2, 3, 4, 5, 7, 8, 18};
   for (unsigned seed = GetParam(); seed < GetParam() + 10; ++seed) {
-    SCOPED_TRACE(seed);
-    QuickDay quick{.menu = {}, .star = int(seed % 7)};
-    for (unsigned i = 0; i < 3 + seed % 4; ++i) quick.menu.push_back(foods[(seed * 3 + i) % 8]);
-    const Result day = day_of(Cook::Skill(seed % 3), quick, seed);
+    const QuickDay quick{.menu = some_menu(seed), .star = int(seed % 7)};
+    SCOPED_TRACE(testing::PrintToString(seed) + ": " + testing::PrintToString(quick.menu));
+    const Result day = day_of(Cook::Skill(seed % 3), quick, seed, seed % 2 ? By::key : By::touch);
     EXPECT_EQ(day.perfect + day.average + day.bad, day.customers);
     EXPECT_EQ(day.income, day.earned - (today::robbers_caught == -1 ? 400 : 0));
   }
