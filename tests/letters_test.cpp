@@ -4,9 +4,11 @@
 #include <gtest/gtest.h>
 
 #include <map>
+#include <regex>
 #include <set>
 
 #include "core/career_names.h"
+#include "mail/evening.h"
 #include "mail/offers.h"
 #include "mail/paper.h"
 #include "manager.h"
@@ -70,4 +72,26 @@ TEST(Letters, AreWrittenWithCare) {
   for (const auto& [subject, mails] : subjects)
     EXPECT_TRUE(mails.size() == 1 || alike.contains(mails) || subject == "New equipment for sale")
         << "several letters are called " << subject;
+}
+
+TEST(Letters, PromiseWhatIsAttached) {
+  Play play;
+  const auto promised = [](const std::string& text, const char* words) {
+    std::smatch sum;
+    return std::regex_search(text, sum, std::regex(words)) ? std::stod(sum[1]) : 0;
+  };
+  for (int star = 0; star <= 6; ++star)
+    for (int day = 1; day <= 20; ++day) {
+      reset_career();
+      Grestaurantstarvar = star, GDdaystarvar = day;
+      open_calendar();
+      double money = 0, tickets = 0;
+      for (int place = 1; place <= MailList::places; ++place)
+        if (const Letter* letter = find_letter(new_mails.at(place))) {
+          money += promised(letter->text, R"(\(\$(\d+) has been added)");
+          tickets += promised(letter->text, R"(\((\d+) Mysterious Tickets? )");
+        }
+      EXPECT_EQ(money, attached::money) << "star " << star << ", day " << day;
+      EXPECT_EQ(tickets, attached::tickets) << "star " << star << ", day " << day;
+    }
 }
