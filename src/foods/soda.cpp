@@ -80,6 +80,13 @@ constexpr Recipe recipes[] = {
 constexpr Task tasks[] = {{.card = {INSTsodaboxS, {1015, 258}}, .ends = {1, settles_flavor}, .quiet = true}};
 constexpr Choice choices[] = {{1, 18, BARsoda1_SODA_S}, {1, 42, BARsoda2_SODA_S}};
 
+constexpr struct {
+  Sprite sprite;
+  double brim;  // over its foot
+} cups[] = {{F_SODA_cupsmallS, 122}, {F_SODA_cupmediumS, 154}, {F_SODA_cuplargeS, 190}, {F_SODA_cupjumboS, 218}};
+constexpr Colour colours[] = {rgb(94, 46, 22), rgb(222, 140, 30), rgb(138, 78, 200), rgb(110, 200, 240),
+                              rgb(126, 82, 60)};
+
 const Dish drinks{.number = food::soda,
                   .choices = choices,
                   .tasks = tasks,
@@ -98,6 +105,7 @@ void SODA_barO::step() {
   if (is_open() && LTcupalphavar < 1) LTcupalphavar += 0.2;
   if (ice_ > 0) ice_ -= 0.1;
   if (blast_ > 0) blast_ -= 0.1;
+  if (on(pour) > 0) ++flow_;
 }
 
 Box SODA_barO::area(int item) const {
@@ -137,13 +145,14 @@ int SODA_barO::judge() const {
 void SODA_barO::draw_base(Canvas& canvas) { canvas.draw(F_SODA_sodafountainS, {520, 322}); }
 
 void SODA_barO::draw_work(Canvas& canvas) {
-  constexpr Sprite cups[] = {F_SODA_cupsmallS, F_SODA_cupmediumS, F_SODA_cuplargeS, F_SODA_cupjumboS};
+  const auto& [sprite, brim] = cups[int(LsodasizeCKvar) - 1];
   const double x = cup_x(), foot = 500 - lift_.height, beside = LsodaflavorCKvar < 5 ? 86 : -86;
   for (int tap = cola; tap <= diet; ++tap) draw_tap(canvas, tap);
   canvas.draw(F_SODA_iceS, {x, 268 + 100 * (1.5 - ice_)}, {.opacity = ice_});
   canvas.draw(F_SODA_pumpS, {x, 522 - std::max(0.0, 100 * (blast_ - 1))}, {.opacity = blast_});
   canvas.draw(F_SODA_flvblastS, {x + beside, 380}, {.opacity = blast_});
-  canvas.draw(cups[int(LsodasizeCKvar) - 1], {x, foot}, {.opacity = LTcupalphavar});
+  canvas.draw(sprite, {x, foot}, {.opacity = LTcupalphavar});
+  if (flow_ > 0) draw_stream(canvas, foot - brim);
   if (accepts(cup, By::touch)) draw_tap_hint(canvas, {x, foot - 6}, 0.6);
 }
 
@@ -151,4 +160,14 @@ void SODA_barO::draw_tap(Canvas& canvas, int tap) const {
   const double x = 290 + 115 * (tap - cola);
   canvas.draw(F_SODA_tapS, {x, 183}, {.picture = tap - cola});
   if (accepts(tap, By::touch) && x != cup_x() + 5) draw_tap_hint(canvas, {x, 226}, 0.6);
+}
+
+// The drink falls from the tap into the cup, until the last of it is in.
+void SODA_barO::draw_stream(Canvas& canvas, double brim) const {
+  constexpr double tap = 234, fall = 40, frames = 18;
+  const double x = cup_x() + 5, top = tap + fall * std::max(0.0, flow_ - frames),
+               end = std::min(tap + fall * flow_, brim);
+  if (top >= end) return;
+  canvas.fill({x - 7, top, x + 7, end}, colours[int(LsodaflavorCKvar) - 1]);
+  canvas.fill({x - 4, top, x - 1, end}, white, 0.45);
 }

@@ -23,10 +23,12 @@ struct SODA_barO : Order {
   double cup_x() const { return 285 + 115 * (LsodaflavorCKvar - 1); }
   void hold_under(double tap);
   void draw_tap(Canvas&, int tap) const;
+  void draw_stream(Canvas&, double brim) const;
 
   struct Lift {
     double height = 0, top = 0;
   } lift_;  // the cup rises to its place
   double LTcupalphavar = 0;
   double ice_ = 0, blast_ = 0;  // opacity while they fall into the cup
+  int flow_ = 0;                // frames since the drink was poured
 };
