@@ -1,6 +1,8 @@
 // Somebody who plays a whole career from the first tap on the title, with nothing but taps, and keeps books.
 #include <gtest/gtest.h>
 
+#include <regex>
+
 #include "catalog/ICONactiveslotsO.h"
 #include "catalog/ICONfoodsO.h"
 #include "cook.h"
@@ -10,12 +12,18 @@
 #include "core/title.h"
 #include "day/theworkdayO.h"
 #include "engine/device.h"
+#include "mail/letters.h"
+#include "mail/mail_lists.h"
+#include "mail/mails.h"
+#include "mail/offers.h"
 #include "manager.h"
 
 namespace {
 struct Owner : ManagementOf<Kitchen> {
   double money = 7500;  // what should be left of it, by the price tags and the menu
   double buzz = 0;      // what should be left of the last day's
+  double tickets = 0;
+  double pledge = 0;  // paid to an inventor
 
   void begins_career() {
     opens_slot();
@@ -50,6 +58,36 @@ struct Owner : ManagementOf<Kitchen> {
       return Gwhichmenuvar == menu_page::hub;
     });
     frames(70);
+  }
+
+  // The mail: what a letter says that it brings goes into the books, and what it asks for is answered.
+
+  void reads_mail() {
+    for (; new_mails.count() > 0; frames(40)) {
+      taps(Point{600, 134});
+      ASSERT_TRUE(find_letter(GTreadingmailvar)) << GTreadingmailvar;
+      const std::string& text = find_letter(GTreadingmailvar)->text;
+      money += number_in(text, R"(\$(\d+) (bonus )?has been added)");
+      tickets += number_in(text, R"(\((\d+) Mysterious)");
+      if (GTreadingmailvar == mail::bet_won) money += 600;
+      if (GTreadingmailvar == mail::bet_called_off) money += 300;
+      if (GTreadingmailvar == mail::project_fails) money += pledge;
+      answers();
+      taps(Point{390, 275});  // "Back"
+    }
+    until([this] { return menu().Lmoneyaddvar == 0 && menu().Lmoneydeductvar == 0; });
+  }
+  static double number_in(const std::string& text, const char* pattern) {
+    std::smatch found;
+    return std::regex_search(text, found, std::regex(pattern)) ? std::stod(found[1]) : 0;
+  }
+  void answers() {
+    const Offer offer = offers_in(GTreadingmailvar)[0];
+    if (!offer.is_open() || !can_spare(offer.price)) return;
+    taps_row(1);
+    EXPECT_TRUE(offer.is_accepted()) << offer.question;
+    money -= offer.price;
+    if (offer.state == &funding::pledge) pledge = offer.price;
   }
 
   // Shopping
@@ -119,7 +157,7 @@ struct Owner : ManagementOf<Kitchen> {
     taps("< Back to Main");
   }
 
-  // Every food that doesn't lower the buzz, and three at least
+  // Every food that doesn't lower the buzz, and four at least
 
   void chooses_menu() {
     taps(AMactivemenuS);
@@ -129,7 +167,7 @@ struct Owner : ManagementOf<Kitchen> {
     int slot = 1;
     for (const bool is_choosy : {true, false})
       for (const Food& food : foods) {
-        if (!food.is_owned() || is_on_active_menu(food) || slot > 4 || (!is_choosy && slot > 3)) continue;
+        if (!food.is_owned() || is_on_active_menu(food) || slot > 4) continue;
         const double before = menu().LTbuzzdrawvar;
         drags_to(food, place_of_slot(slot));
         EXPECT_EQ(GT_AMslot(slot), food.number);
@@ -137,7 +175,7 @@ struct Owner : ManagementOf<Kitchen> {
         else ++slot;
       }
     taps("< Back to Main");
-    EXPECT_GE(GAMactivemenuitemsvar, 3);
+    EXPECT_EQ(GAMactivemenuitemsvar, 4);
   }
   static Point place_of_slot(int slot) {
     Point place;
@@ -174,15 +212,17 @@ struct Owner : ManagementOf<Kitchen> {
   void checks_the_books() {
     EXPECT_EQ(Gmoneyvar, money);
     EXPECT_EQ(Gbuzzvar, buzz);
+    EXPECT_EQ(Gmysteryticketsvar, tickets);
     EXPECT_EQ(summary_of_slot(1).money, money);
   }
 };
 
-TEST(Career, OfTwentyDaysAgreesWithItsBooks) {
+TEST(Career, OfSixtyDaysAgreesWithItsBooks) {
   Owner owner;
   owner.begins_career();
-  for (int day = 1; day <= 20; ++day) {
+  for (int day = 1; day <= 60; ++day) {
     SCOPED_TRACE("day " + std::to_string(day));
+    owner.reads_mail();
     owner.buys_equipment();
     owner.buys_foods();
     owner.buys_upgrades();
@@ -195,6 +235,7 @@ TEST(Career, OfTwentyDaysAgreesWithItsBooks) {
   }
   EXPECT_GE(progress::foods_owned, 6);
   EXPECT_GE(checklist::upgrades, 3) << "honest work pays for better food";
+  EXPECT_GE(Grestaurantstarvar, 1);
 
   const double first_food = GT_AMslot1var;
   owner.goes_back();  // saves and ends the game
