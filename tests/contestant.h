@@ -33,7 +33,8 @@ struct Contestant : ManagementOf<Kitchen> {
   // The way to an event is free: what must be won before it has been won.
   void opens_list(double mode, int event = 1) {
     const EventFamily& family = event_families[std::size_t(mode) - 1];
-    for (int earlier : family.events[std::size_t(event) - 1].after) family.record(earlier) = EventRecord::won;
+    if (Grestaurantstarvar < 6)
+      for (int earlier : family.events[std::size_t(event) - 1].after) family.record(earlier) = EventRecord::won;
     const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
     taps(doors[int(mode) - 1]);
     frames(80);  // and the career has been saved

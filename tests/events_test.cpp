@@ -44,17 +44,14 @@ struct Row {
   double mode;
   int event;
 };
-// The cook has still to learn the other foods.
-bool can_cook(const ExtraEvent& event) {
-  const std::set learned{food::sopapillas,    food::corn_dog, food::pretzel, food::beer,
-                         food::fried_chicken, food::fries,    food::salad,   food::burger};
-  return std::ranges::all_of(event.foods, [&](int food) { return learned.contains(food); });
+bool is_served(int food) {  // the others have no station yet
+  return std::set{food::nachos, food::lasagna, food::ice_cream, food::pasta}.count(food) == 0;
 }
 std::vector<Row> all_events() {
   std::vector<Row> rows;
   for (const EventFamily& family : event_families)
     for (const ExtraEvent& event : family.events)
-      if (can_cook(event)) rows.push_back({family.mode, family.number_of(event)});
+      if (std::ranges::all_of(event.foods, is_served)) rows.push_back({family.mode, family.number_of(event)});
   return rows;
 }
 std::string name_of(const testing::TestParamInfo<Row>& row) {
@@ -236,7 +233,8 @@ TEST_P(Veteran, PlaysAllEventsInAnyOrder) {
   const Values before = kept_values();
   double money = Gmoneyvar, tickets = Gmysteryticketsvar;
   std::vector<Row> order = all_events();
-  for (std::size_t left = order.size(); left > 1; --left) std::swap(order[left - 1], order[std::size_t(random(double(left)))]);
+  for (std::size_t left = order.size(); left > 1; --left)
+    std::swap(order[left - 1], order[std::size_t(random(double(left)))]);
   for (const auto& [mode, event] : order) {
     SCOPED_TRACE(std::to_string(int(mode)) + ", event " + std::to_string(event));
     play.chooses(mode, event);
