@@ -6,7 +6,7 @@
 #include <fstream>
 #include <map>
 
-#include "core/career_names.h"
+#include "core/career.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
@@ -99,22 +99,22 @@ TEST(Career, EachSaveWritesItsOwnKeys) {
 TEST(Career, EveryStoredValueReadsBackExactly) {
   const Play play;
   const double odd_ones[] = {-2, 0.5, 1.0 / 3, 1e-300, -123456789.123456789, 9007199254740993.0, 100, 0.1 + 0.2};
-  double saved[career_size];
-  for (int i = 0; i < career_size; ++i)
-    if (career_values[i].section[0]) career[i] = odd_ones[i % std::size(odd_ones)] + i;
+  const auto is_stored = [](const CareerValue& value) { return value.section[0] != 0; };
+  std::size_t number = 0;
+  for (const CareerValue& value : career_values)
+    if (++number; is_stored(value)) value.now = odd_ones[number % std::size(odd_ones)] + double(number);
   Grestaurantstarvar = 0;  // its look touches no prep station
   Gprepstationvar = 4;
-  std::ranges::copy(career, saved);
+  std::vector<double> saved;
+  for (const CareerValue& value : career_values) saved.push_back(value.now);
   save_career(kept::slot_save);
   save_career(kept::full_save);
   save_options();
   reset_career();
   load_first_time();
   load_options();
-  for (int i = 0; i < career_size; ++i) {
-    const bool is_stored = career_values[i].section[0];
-    EXPECT_TRUE(!is_stored || career[i] == saved[i]) << career_values[i].name;
-  }
+  for (std::size_t i = 0; i < saved.size(); ++i)
+    EXPECT_TRUE(!is_stored(career_values[i]) || career_values[i].now == saved[i]) << career_values[i].name;
 }
 
 TEST(Career, ReadsMissingAndBrokenNumbersAsTheKeysDefault) {

@@ -1,7 +1,9 @@
 // Chores and surprises, done well, clumsily or not at all.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
+#include "core/values/menu.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "core/foods.h"
 #include "core/object_numbers.h"
 #include "day/theworkdayO.h"
@@ -36,7 +38,7 @@ TEST(Chores, AreDoneByTouchAndByKeyAtEveryLevel) {
   } const cases[] = {{station::restroom, Gdisposalstarvar, today::toilets_flushed, {1, 1, 1}},
                      {station::dishes, Gdishesstarvar, today::dishes_washed, {5, 3, 3}},
                      {station::trash, Gtrashstarvar, today::bags_thrown, {5, 2, 2}},
-                     {station::rodents, no_such_value(), today::rats_trapped, {1, 1, 1}}};
+                     {station::rodents, Grodentsstarvar, today::rats_trapped, {1, 1, 1}}};
   for (const auto& [object, level, count, by_level] : cases)
     for (int now : {1, 2, 3})
       for (By by : {By::touch, By::key}) {

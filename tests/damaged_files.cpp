@@ -9,6 +9,7 @@
 #include <random>
 #include <sstream>
 
+#include "core/career.h"
 #include "core/rooms.h"
 #include "core/slots.h"
 #include "engine/canvas.h"
@@ -110,10 +111,9 @@ int main(int count, char** words) {
     Gloadoncevar = double(damage.below(2));
     load_options();
     load_career();
-    for (int i = 0; i < career_size; ++i)
-      if (!std::isfinite(career[i])) {
-        std::printf("%s is no number after loading:\n%s", career_values[i].name,
-                    text_of_file("Ndata1file.ini").c_str());
+    for (const CareerValue& value : career_values)
+      if (!std::isfinite(value.now)) {
+        std::printf("%s is no number after loading:\n%s", value.name, text_of_file("Ndata1file.ini").c_str());
         return 1;
       }
     if (files % 100 == 0) live_with_it();

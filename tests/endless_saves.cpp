@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "core/career.h"
 #include "core/slots.h"
 
 int main(int count, char**) {
@@ -11,7 +12,7 @@ int main(int count, char**) {
     return std::printf("%d\n", int(std::ranges::count_if(career_values, is_saved))) < 0;
   }
   for (double number = 1;; ++number) {
-    for (double& value : career) value = number;
+    for (const CareerValue& value : career_values) value.now = number;
     Gwhichuservar = 1;
     save_career(kept::slot_save);
   }

@@ -5,7 +5,7 @@
 #include <set>
 
 #include "contestant.h"
-#include "core/career_names.h"
+#include "core/career.h"
 #include "engine/sound.h"
 
 namespace {
@@ -13,8 +13,8 @@ namespace {
 using Values = std::map<std::string, double>;
 Values kept_values() {
   Values values;
-  for (int i = 0; i < career_size; ++i)
-    if (career_values[i].kept & (kept::slot_save | kept::full_save)) values[career_values[i].name] = career[i];
+  for (const CareerValue& value : career_values)
+    if (value.kept & (kept::slot_save | kept::full_save)) values[value.name] = value.now;
   return values;
 }
 Values changes(const Values& before, const Values& after) {

@@ -2,9 +2,13 @@
 
 #include <map>
 
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/rooms.h"
+#include "core/values/buzz.h"
+#include "core/values/equipment.h"
+#include "core/values/mail.h"
+#include "core/values/menu.h"
+#include "core/values/records.h"
 #include "day/clock.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
@@ -405,7 +409,7 @@ TEST_F(Workday, TheVipOrdersThreeTimes) {
   // Sooner or later it is a burger.
   while (!exists<BUGR_barO>()) {
     Ghaltvar = 0;
-    std::fill_n(&Gprepstation1var, 4, PrepStation::free);
+    for (int place = 1; place <= 4; ++place) Gprepstation(place) = PrepStation::free;
     day->alarm9();
   }
   EXPECT_TRUE(oldest<BUGR_barO>()->Lstarpointsvar);

@@ -1,47 +1,85 @@
 #include "core/career.h"
 
 #include <algorithm>
-#include <iterator>
-#include <string>
+#include <charconv>
+#include <vector>
 
-double career[career_size] = {
-#define VALUE(name, start, ...) start,
-#include "core/career_values.inc"
+#define VALUE(name, start, ...) double name = start;
+#include "core/values/all.inc"
 #undef VALUE
-};
 
 using namespace kept;
 
-const CareerValue career_values[career_size] = {
-#define VALUE(name, ...) {#name, __VA_ARGS__},
-#include "core/career_values.inc"
+static constexpr CareerValue all_values[] = {
+#define VALUE(name, ...) {#name, name, __VA_ARGS__},
+#include "core/values/all.inc"
 #undef VALUE
 };
+constinit const std::span<const CareerValue> career_values = all_values;
 
 double* find_value(std::string_view name) {
   const auto found = std::ranges::find(career_values, name, &CareerValue::name);
-  return found == std::end(career_values) ? nullptr : &career[found - career_values];
+  return found == career_values.end() ? nullptr : &found->now;
 }
 
-void reset_career() { std::ranges::transform(career_values, career, &CareerValue::start); }
-
-double& no_such_value() {
-  static double nothing;
-  return nothing = 0;
+void reset_career() {
+  for (const CareerValue& value : career_values) value.now = value.start;
 }
+
+// Families
+
+namespace {
+// All values with the same name but for its number. Any other number finds a harmless place that reads as 0.
+class Family {
+ public:
+  explicit Family(std::string_view name) {
+    for (const CareerValue& value : career_values) {
+      const std::string_view whole = value.name;
+      if (!whole.starts_with(name)) continue;
+      std::size_t number = 0;
+      const auto [rest, error] = std::from_chars(whole.data() + name.size(), whole.end(), number);
+      if (error != std::errc() || std::string_view(rest) != "var") continue;
+      members_.resize(std::max(members_.size(), number + 1));
+      members_[number] = &value.now;
+    }
+  }
+
+  double& operator[](int number) const {
+    static double nothing;
+    nothing = 0;
+    const bool is_member = number >= 0 && number < int(members_.size()) && members_[std::size_t(number)];
+    return is_member ? *members_[std::size_t(number)] : nothing;
+  }
+
+ private:
+  std::vector<double*> members_;
+};
+}  // namespace
+
+#define FAMILY(name)                   \
+  double& name(int number) {           \
+    static const Family family(#name); \
+    return family[number];             \
+  }
+
+FAMILY(GT_AMslot)
+FAMILY(GAMslot)
+FAMILY(GTBDfoodcount)
+FAMILY(Gmailnew)
+FAMILY(Gmailold)
+FAMILY(Gmailfav)
+FAMILY(GEMdate)
+FAMILY(GEMemailex)
+FAMILY(GEMcrazydaveex)
+FAMILY(GCLchecklist)
+FAMILY(GSCcatering)
+FAMILY(GSCironcook)
+FAMILY(GSChungryfest)
+FAMILY(GEXextra)
+FAMILY(GT_GEXextra)
+FAMILY(GCAachieve)
 
 double& Gprepstation(int number) {
-  if (number == 0 || number == 10) return Gprepstation0var;
-  return number >= 1 && number <= 9 ? career[value_index::Gprepstation1var + number - 1] : no_such_value();
-}
-
-double& GT_GEXextra(int number) {
-  if (number == 100) return GT_GEXextra100var;
-  if (number == 101) return GT_GEXextra101var;
-  return number >= 1 && number <= 20 ? career[value_index::GT_GEXextra1var + number - 1] : no_such_value();
-}
-
-double& GTBDfoodcount(int number) {
-  double* count = find_value("GTBDfoodcount" + std::to_string(number) + "var");
-  return count ? *count : no_such_value();
+  static const Family family("Gprepstation");
+  return family[number == 10 ? 0 : number];
 }

@@ -2,9 +2,26 @@
 //
 // A value is used by its plain name:  Gmoneyvar += 5;
 // A family with numbers in its names also answers to a number:  Gmailnew(3) = 801;
+//
+// The values stand in tables by subject, core/values/*.inc:
+//
+//   VALUE(name, start, kept [, section [, value of a missing key [, key if not the name]]])
+//
+// Who needs values includes the headers of their subjects; this one is for those who handle the record as a whole.
 #pragma once
 
+#include <span>
 #include <string_view>
+
+#include "core/values/buzz.h"
+#include "core/values/day.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
+#include "core/values/menu.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 
 // When a value is kept in the player's files.
 namespace kept {
@@ -26,25 +43,9 @@ enum : unsigned {
 };
 }  // namespace kept
 
-namespace value_index {
-enum : int {
-#define VALUE(name, ...) name,
-#include "core/career_values.inc"
-#undef VALUE
-  count
-};
-}  // namespace value_index
-
-inline constexpr int career_size = value_index::count;
-
-extern double career[career_size];
-
-#define VALUE(name, ...) inline constexpr double& name = career[value_index::name];
-#include "core/career_values.inc"
-#undef VALUE
-
 struct CareerValue {
   const char* name;
+  double& now;
   double start;
   unsigned kept;
   const char* section = "";
@@ -53,50 +54,10 @@ struct CareerValue {
 
   const char* file_key() const { return key ? key : name; }
 };
-
-// In the order of `career`.
-extern const CareerValue career_values[career_size];
+extern const std::span<const CareerValue> career_values;
 
 // Null for a name that no value has.
 double* find_value(std::string_view name);
 
 // Every value back to its start value.
 void reset_career();
-
-// A harmless place for numbers that a family doesn't have. Reads as 0.
-double& no_such_value();
-
-#define FAMILY(family, first, last)                                                                     \
-  static_assert(value_index::family##last##var - value_index::family##first##var == last - first);      \
-  inline double& family(int number) {                                                                   \
-    return number >= first && number <= last ? career[value_index::family##first##var + number - first] \
-                                             : no_such_value();                                         \
-  }
-
-FAMILY(GT_AMslot, 1, 6)  // food number in a slot of the active menu
-FAMILY(GAMslot, 1, 6)    // station object that serves the slot
-FAMILY(GCLchecklist, 1, 12)
-FAMILY(Gmailnew, 1, 15)
-FAMILY(Gmailold, 1, 15)
-FAMILY(Gmailfav, 1, 15)
-FAMILY(GEMdate, 1, 6)
-FAMILY(GEMemailex, 1, 8)
-FAMILY(GEMcrazydaveex, 0, 20)
-FAMILY(GSCcatering, 1, 12)
-FAMILY(GSCironcook, 1, 12)
-FAMILY(GSChungryfest, 1, 12)
-FAMILY(GEXextra, 1, 30)
-FAMILY(GCAachieve, 1, 12)
-#undef FAMILY
-
-// Prep station 1 to 9; the tenth is 0 or 10.
-double& Gprepstation(int number);
-namespace PrepStation {
-constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
-}
-
-// Tally 1 to 20, 100 or 101 of the working day.
-double& GT_GEXextra(int number);
-
-// How many foods of the active menu carry a booster or detractor.
-double& GTBDfoodcount(int number);

@@ -2,6 +2,9 @@
 
 #include <limits>
 
+#include "core/values/buzz.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
 #include "engine/numbers.h"
 
 using enum Property;
@@ -357,7 +360,7 @@ bool is_on_active_menu(const Food& food) {
 
 double& count_of(Property property) {
   if (property == breakfast) return GTBDfoodcount27var;  // the number of another property, which nobody counts
-  return property == fast_cooker ? no_such_value() : GTBDfoodcount(int(property));
+  return GTBDfoodcount(property == fast_cooker ? 0 : int(property));
 }
 
 static bool shows(const Food& food, Property property) {

@@ -1,7 +1,9 @@
 #include "core/slots.h"
 
+#include <algorithm>
 #include <string>
 
+#include "core/career.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "engine/ini.h"
@@ -14,15 +16,13 @@ std::string file_of(int slot) { return "Ndata" + std::to_string(slot) + "file.in
 int chosen_slot() { return int(Gwhichuservar); }
 
 void write(Ini& file, unsigned kind_of_save) {
-  for (int i = 0; i < career_size; ++i)
-    if (career_values[i].kept & kind_of_save)
-      file.write(career_values[i].section, career_values[i].file_key(), career[i]);
+  for (const CareerValue& value : career_values)
+    if (value.kept & kind_of_save) file.write(value.section, value.file_key(), value.now);
 }
 
 void read(const Ini& file, unsigned kinds_of_load) {
-  for (int i = 0; i < career_size; ++i)
-    if (career_values[i].kept & kinds_of_load)
-      career[i] = file.read(career_values[i].section, career_values[i].file_key(), career_values[i].missing);
+  for (const CareerValue& value : career_values)
+    if (value.kept & kinds_of_load) value.now = file.read(value.section, value.file_key(), value.missing);
 }
 
 void find_stations_of_standard_foods() {
@@ -36,8 +36,12 @@ void book_prizes() {
   GTprizemoneyvar = GTprizeticketsvar = 0;
 }
 
+const CareerValue& row_of(const double& value) {
+  return *std::ranges::find(career_values, &value, [](const CareerValue& row) { return &row.now; });
+}
+
 void add(Ini& file, const double& value, double more) {
-  const CareerValue& row = career_values[&value - career];
+  const CareerValue& row = row_of(value);
   file.write(row.section, row.file_key(), file.read(row.section, row.file_key(), row.missing) + more);
 }
 }  // namespace
@@ -53,8 +57,8 @@ bool save_career(unsigned kind_of_save) {
 }
 
 void load_career() {
-  for (int i = 0; i < career_size; ++i)
-    if (career_values[i].kept & kept::fresh_each_load) career[i] = career_values[i].start;
+  for (const CareerValue& value : career_values)
+    if (value.kept & kept::fresh_each_load) value.now = value.start;
 
   const bool first = Gloadoncevar == 1;
   read(Ini(file_of(chosen_slot())), first ? kept::every_load | kept::first_load : kept::every_load);
@@ -84,9 +88,9 @@ bool save_options() {
 }
 
 bool save_option(double& option) {
-  const CareerValue& value = career_values[&option - career];
+  const CareerValue& row = row_of(option);
   Ini file(options_file);
-  file.write(value.section, value.file_key(), option);
+  file.write(row.section, row.file_key(), option);
   return file.save();
 }
 

@@ -28,7 +28,7 @@ void find_stations_of_active_menu() {
 
 bool leads_to_hub() {
   using namespace menu_page;
-  for (double other : {buy_foods, checklist, tutorials, slides_after_tutorial})
+  for (double other : {buy_foods, menu_page::checklist, tutorials, slides_after_tutorial})
     if (Gwhichmenuvar == other) return false;
   return Gwhichmenuvar < catering;
 }

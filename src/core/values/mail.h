@@ -1,0 +1,45 @@
+// The letters, and the stories that they tell.
+#pragma once
+
+#define VALUE(name, ...) extern double name;
+#include "core/values/mail.inc"
+#undef VALUE
+
+double& Gmailnew(int row);  // letter in a list, 1 to 15
+double& Gmailold(int row);
+double& Gmailfav(int row);
+double& GEMdate(int person);
+double& GEMemailex(int number);
+double& GEMcrazydaveex(int bet);  // from 0 on
+
+namespace vip {
+inline constexpr double& who = GEMemailex1var;          // 0 the film star, 1 the singer
+inline constexpr double& reservation = GEMemailex2var;  // -1 none, 0 invited, 1 confirmed, 1000 cancelled
+inline constexpr double& perfect_orders = GEMemailex3var;
+}  // namespace vip
+
+namespace dating {
+inline constexpr double& preference = GEMdatingprefvar;  // 0 men, 1 women, -1 not asked yet
+inline constexpr double& partner = GEMwhoamidatingvar;   // 1 to 6
+inline constexpr double& points = GEMdatingpointsvar;    // of the last date; -10 one is offered, -1 it is tomorrow
+inline constexpr double& is_couple = GEMdatingexvar;
+}  // namespace dating
+
+namespace funding {
+inline constexpr double& project = GEMclickstartvar;   // the one on offer, or the last one
+inline constexpr double& pledge = GEMclickstartexvar;  // -1 no offer, 0 offered, 1 a small one, 2 a large one
+}  // namespace funding
+
+namespace gambler {
+inline constexpr double& payout = GEMcrazydavebetvar;
+inline constexpr double& last_offer = GEMcrazydaveaftervar;
+}  // namespace gambler
+
+namespace attached {  // to mails that wait to be opened
+inline constexpr double& money = GEMbankEMAILvar;
+inline constexpr double& tickets = GEMbankTKSvar;
+inline constexpr double& perfect_day = GEMbankspecialvar;
+inline constexpr double& refund = GEMbankCNSvar;
+inline constexpr double& buzz = GEMbankEX3var;
+inline constexpr double& tower_news = GEMbankEX2var;  // 1 it came, 300 it was opened
+}  // namespace attached

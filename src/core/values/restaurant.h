@@ -1,0 +1,14 @@
+// What a restaurant is and owns, what its next day will be, and the way between the rooms.
+#pragma once
+
+#define VALUE(name, ...) extern double name;
+#include "core/values/restaurant.inc"
+#undef VALUE
+
+double& GT_AMslot(int slot);  // food number in a slot of the active menu, 1 to 6
+double& GAMslot(int slot);    // station object that serves it
+
+double& Gprepstation(int number);  // 1 to 9; the tenth is 0 or 10
+namespace PrepStation {
+constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
+}
