@@ -51,7 +51,7 @@ TEST(Letters, HaveRoomForAllThatTheySay) {
   Play play;
   for (const auto& [mail, letter, paper, has_button] : all_letters()) {
     const Point size = text_size(letter->text, paper.hand);
-    EXPECT_LE(paper.text.y + size.y, has_button ? hub_page.rows.first.top : 526) << mail << ", " << letter->subject;
+    EXPECT_LE(paper.text.y + size.y, has_button ? hub_page.rows.first.top : 520) << mail << ", " << letter->subject;
     EXPECT_LE(paper.text.x + size.x, 985) << mail << ", " << letter->subject;
 
     const Type row{.font = emailfontF, .scale = 0.5};
