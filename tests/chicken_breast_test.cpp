@@ -15,13 +15,13 @@ TEST(ChickenBreast, WantsExactlySixBlowsAndSeasoning) {
   };
   for (const auto& [blows, seasoned, mistakes] :
        {Case{6, true, 0}, {5, true, 1}, {7, true, 1}, {6, false, 1}, {0, false, 2}, {20, false, 2}})
-    for (Finger finger : {Finger::left, Finger::right}) {
+    for (bool by_key : {false, true}) {
       Kitchen play;
       auto& order = play.arrives<CHKN_barO>();
       play.opens(order);
-      for (int i = 0; i < blows; ++i) play.taps(room_to_grid({330.0 + 15 * i, 300}), finger);
-      if (seasoned) play.adds(seasoning);
-      play.taps_ticket();
+      for (int i = 0; i < blows; ++i) by_key ? play.types('T') : play.taps(room_to_grid({330.0 + 15 * i, 300}));
+      if (seasoned) by_key ? play.types('S') : play.adds(seasoning);
+      by_key ? play.types_enter() : play.taps_ticket();
       EXPECT_EQ(order.Lstrikecountvar, mistakes) << blows << " blows";
       EXPECT_EQ(play.heard(Stenderizer1SND) + play.heard(Stenderizer2SND), blows);
     }

@@ -4,6 +4,7 @@
 #include <cstdlib>
 #include <filesystem>
 #include <stdexcept>
+#include <utility>
 
 #include "core/career.h"
 #include "engine/device.h"
@@ -47,21 +48,27 @@ void Play::frames(int count) {
   for (int i = 0; i < count; ++i) plays({});
 }
 
-void Play::presses(Point grid, Finger finger) {
-  finger_ = grid;
+void Play::presses(Point grid) {
+  pointer_ = grid;
   plays({.presses = {{Stage::Press::down, finger, grid}}});
 }
 
 void Play::drags(Point grid) {
-  finger_ = grid;
-  plays({.presses = {{Stage::Press::moved, Finger::left, grid}}});
+  pointer_ = grid;
+  plays({.presses = {{Stage::Press::moved, finger, grid}}});
 }
 
-void Play::releases() { plays({.presses = {{Stage::Press::up, Finger::left, finger_}}}); }
+void Play::releases() { plays({.presses = {{Stage::Press::up, finger, pointer_}}}); }
 
-void Play::taps(Point grid, Finger finger) {
-  finger_ = grid;
+void Play::taps(Point grid) {
+  pointer_ = grid;
   plays({.presses = {{Stage::Press::down, finger, grid}, {Stage::Press::up, finger, grid}}});
+}
+
+void Play::taps(Point grid, Finger other) {
+  const Finger usual = std::exchange(finger, other);
+  taps(grid);
+  finger = usual;
 }
 
 void Play::swipes(Point from, Point to, int steps) {

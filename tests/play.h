@@ -29,12 +29,14 @@ class Play {
   }
 
   // On the 1024 x 600 grid, the places that a finger would touch. Each is part of the next frame, which it plays.
-  void presses(Point grid, Finger finger = Finger::left);
+  Finger finger = Finger::left;  // or the other mouse button
+  void presses(Point grid);
   void drags(Point grid);  // the finger stays down
   void releases();
-  void taps(Point grid, Finger finger = Finger::left);  // down and up again in one frame
-  void swipes(Point from, Point to, int steps = 6);     // down, along and up
-  void taps_on(const Instance& one);                    // the middle of what is seen of it
+  void taps(Point grid);  // down and up again in one frame
+  void taps(Point grid, Finger other);
+  void swipes(Point from, Point to, int steps = 6);  // down, along and up
+  void taps_on(const Instance& one);                 // the middle of what is seen of it
 
   void types(int key);                  // down in this frame, up in the next
   void types(const std::string& keys);  // one after the other
@@ -52,7 +54,7 @@ class Play {
   void plays(Stage::Input input);
   std::filesystem::path home_, folder_;
   std::vector<Sound> sounds_;
-  Point finger_{};
+  Point pointer_{};
 };
 
 // Objects that the game keeps to a file of its own, by their names.

@@ -23,13 +23,17 @@ TEST_P(RecipeBook, IsCookedToPerfectByTouchAndByKey) {
   ASSERT_EQ(int(dish->choices.size()), food.highest_level());
   for (int stars = 1; stars <= food.highest_level(); ++stars)
     for (int recipe = dish->choices[stars - 1].first; recipe <= dish->choices[stars - 1].last; ++recipe)
-      for (By way : {By::touch, By::key}) {
+      for (const auto& [way, finger] :
+           {std::pair{By::touch, Finger::left}, {By::touch, Finger::right}, {By::key, Finger::left}}) {
         Kitchen play;
+        play.finger = finger;
         Order& order = orders(play, stars, recipe);
         Cook{.kitchen = play, .way = way}.works_until([&] { return order.Lstatusvar == Status::leaving; });
-        EXPECT_EQ(play.verdict(), Verdict::perfect)
-            << "recipe " << recipe << " by " << (way == By::key ? "key" : "touch") << " at " << stars
-            << " stars: " << order.Lstrikecountvar;
+        EXPECT_EQ(play.verdict(), Verdict::perfect) << "recipe " << recipe << " by "
+                                                    << (way == By::key           ? "key"
+                                                        : finger == Finger::left ? "touch"
+                                                                                 : "the right mouse button")
+                                                    << " at " << stars << " stars: " << order.Lstrikecountvar;
       }
 }
 

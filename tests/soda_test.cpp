@@ -46,18 +46,19 @@ TEST(Soda, IsJudgedByCupDrinkIceAndBlast) {
 TEST(Soda, HoldsTheCupUnderTheTapThatIsTouched) {
   for (Finger finger : {Finger::left, Finger::right}) {
     Kitchen play;
+    play.finger = finger;
     auto& order = play.arrives<SODA_barO>();
     play.opens(order);
-    play.taps(diet_tap, finger);
+    play.taps(diet_tap);
     EXPECT_EQ(order.LsodaflavorCKvar, 5);
-    play.taps(cup_below_cola, finger);
+    play.taps(cup_below_cola);
     EXPECT_EQ(order.LsodasizeCKvar, 1) << "the cup has gone from there";
-    play.taps({745, 430}, finger);
+    play.taps({745, 430});
     EXPECT_EQ(order.LsodasizeCKvar, 2);
     play.forget();
-    play.taps(diet_tap, finger);
+    play.taps(diet_tap);
     EXPECT_EQ(play.heard(SsodaslideSND), 0) << "it was there already";
-    play.taps(tea_tap, finger);
+    play.taps(tea_tap);
     EXPECT_EQ(play.heard(SsodaslideSND), 1);
   }
 }
@@ -66,7 +67,7 @@ TEST(Soda, SettlesTheCupWithTheIceAndTheDrinkWithThePour) {
   for (const auto& [stars, after_the_largest] : {std::pair{1, 3}, {2, 4}}) {
     Kitchen play;
     Gsodastarvar = stars;
-    auto& order = play.arrives<SODA_barO>();
+    auto& order = play.arrives<SODA_barO>(small_cola);
     play.opens(order);
     for (int i = 0; i < after_the_largest; ++i) play.taps(cup_below_cola);
     EXPECT_EQ(order.LsodasizeCKvar, 1) << "the sizes begin again";
@@ -80,6 +81,7 @@ TEST(Soda, SettlesTheCupWithTheIceAndTheDrinkWithThePour) {
     play.taps(cola_tap);
     EXPECT_EQ(order.LsodaflavorCKvar, 2);
     play.taps_ticket();
-    EXPECT_FALSE(order.is_open());
+    EXPECT_EQ(order.Lstrikecountvar, 1) << "it is tea";
+    EXPECT_EQ(play.verdict(), Verdict::average);
   }
 }

@@ -8,7 +8,7 @@
 using namespace soup;
 
 namespace {
-constexpr int chicken_noodle = 1, creamy_potato = 5;
+constexpr int chicken_noodle = 1, soup_du_jour = 2, creamy_potato = 5;
 const Point board{500, 100}, next_page{940, 573};
 
 void chops(Kitchen& play, int times) {  // as fast as the frames allow
@@ -48,13 +48,14 @@ TEST(Soup, JudgesEachChopForItself) {
 TEST(Soup, IsChoppedAsFastAsTheKnifeGoes) {
   for (Finger finger : {Finger::left, Finger::right}) {
     Kitchen play;
+    play.finger = finger;
     auto& order = play.arrives<SOUP_barO>(chicken_noodle);
     play.opens(order);
     play.swipes(board, {500, 200});
     EXPECT_EQ(play.heard(SknifecutSND), 0) << "the board is empty";
     play.taps(next_page);
     play.adds(celery);
-    play.presses(board, finger);
+    play.presses(board);
     play.drags({500, 140});
     EXPECT_EQ(order.on(celery), 0) << "not far enough";
     play.drags({700, 141});
@@ -62,7 +63,7 @@ TEST(Soup, IsChoppedAsFastAsTheKnifeGoes) {
     play.drags({500, 300});
     EXPECT_EQ(order.on(celery), 1) << "once a swipe";
     play.releases();
-    play.presses(board, finger);
+    play.presses(board);
     play.drags({500, 200});
     EXPECT_EQ(order.on(celery), 1) << "the knife is still down";
     play.frames(3);
@@ -73,7 +74,7 @@ TEST(Soup, IsChoppedAsFastAsTheKnifeGoes) {
 
 TEST(Soup, FinishesAVegetableThatWasPutAside) {
   Kitchen play;
-  auto& order = play.arrives<SOUP_barO>(2);
+  auto& order = play.arrives<SOUP_barO>(soup_du_jour);
   play.opens(order);
   play.taps(next_page);
   play.adds(carrots);
@@ -90,4 +91,5 @@ TEST(Soup, FinishesAVegetableThatWasPutAside) {
   EXPECT_TRUE(is_playing(SboilloopSND));
   play.taps_ticket();
   EXPECT_FALSE(is_playing(SboilloopSND));
+  EXPECT_EQ(order.Lstrikecountvar, 4) << "noodles, bouillon, seasoning and tomatoes are missing";
 }

@@ -70,15 +70,16 @@ TEST(Wine, TakesSomePullsToOpen) {
 }
 
 TEST(Wine, IsSentBackWhenItIsTheWrongOneOrStillCorked) {
-  for (const auto& [ordered, opened, mistakes] :
-       {std::tuple{1, true, 0}, {2, true, 10}, {1, false, 10}, {2, false, 20}}) {
-    Kitchen play;
-    Gwinestarvar = 2;
-    auto& order = play.arrives<WINE_barO>(ordered);
-    play.types_row_of(order);
-    if (opened) uncorks(play, order, true);
-    play.types_enter();
-    EXPECT_EQ(order.Lstrikecountvar, mistakes);
-    EXPECT_EQ(play.verdict(), mistakes ? Verdict::bad : Verdict::perfect);
-  }
+  for (bool by_key : {false, true})
+    for (const auto& [ordered, opened, mistakes] :
+         {std::tuple{1, true, 0}, {2, true, 10}, {1, false, 10}, {2, false, 20}}) {
+      Kitchen play;
+      Gwinestarvar = 2;
+      auto& order = play.arrives<WINE_barO>(ordered);
+      play.types_row_of(order);
+      if (opened) uncorks(play, order, by_key);
+      by_key || !opened ? play.types_enter() : play.taps_ticket();
+      EXPECT_EQ(order.Lstrikecountvar, mistakes);
+      EXPECT_EQ(play.verdict(), mistakes ? Verdict::bad : Verdict::perfect);
+    }
 }
