@@ -4,7 +4,7 @@
 #include <map>
 
 #include "catalog/ICONfoodsO.h"
-#include "catalog/buzz_effects.h"
+#include "core/buzz.h"
 #include "core/career_names.h"
 #include "manager.h"
 

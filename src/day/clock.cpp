@@ -5,6 +5,7 @@
 #include <optional>
 
 #include "chores/photo.h"
+#include "core/buzz.h"
 #include "core/music_box.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
@@ -18,15 +19,14 @@ namespace {
 enum Weather { any, dry, rainy };
 Weather weather() { return GDrainvar == 1 ? rainy : dry; }
 
-// Buzz for each food of the active menu that has a property
+// A booster or detractor of the active menu whose hour comes or goes
 struct Taste {
-  double points = 0;
-  const double* foods = nullptr;
+  BuzzEffect effect = BuzzEffect::none;
+  int sign = 0;
   Weather weather = any;
 };
-constexpr const double *rainy_companion = &GTBDfoodcount10var, *late_night_chow = &GTBDfoodcount11var,
-                       *morning_aroma = &GTBDfoodcount18var, *afternoon_delight = &GTBDfoodcount24var,
-                       *breakfast = &GTBDfoodcount27var;
+constexpr Taste begins(BuzzEffect effect, Weather weather = any) { return {effect, +1, weather}; }
+constexpr Taste ends(BuzzEffect effect) { return {effect, -1}; }
 
 enum class Buzz { stays, is_remembered, comes_back };
 constexpr double as_it_is = -1;
@@ -47,21 +47,22 @@ struct Occasion {
 };
 
 namespace {
+using enum BuzzEffect;
 // clang-format off
 constexpr Occasion timetable[] = {
     {.time = at(9, 1), .music = 1,
-     .buzz = Buzz::is_remembered, .tastes = {{+5, breakfast}, {-5, morning_aroma}}, .not_below_zero = true},
+     .buzz = Buzz::is_remembered, .tastes = {begins(breakfast), begins(morning_aroma)}, .not_below_zero = true},
     {.time = at(10), .sky = {0, 1}, .rain = Rain::light, .flash = false},
     {.time = at(12), .music = 2, .banner = Banner::rush_hour, .rain = Rain::heavy,
-     .buzz = Buzz::comes_back, .tastes = {{+5, rainy_companion, rainy}}},
+     .buzz = Buzz::comes_back, .tastes = {begins(rainy_companion)}},
     {.time = at(13), .music = 3, .banner = Banner::rush_over,
-     .buzz = Buzz::comes_back, .tastes = {{-5, breakfast}}, .not_below_zero = true},
+     .buzz = Buzz::comes_back, .tastes = {ends(breakfast)}, .not_below_zero = true},
     {.time = at(15), .music = 3.5, .sky = {2, 3}, .rain = Rain::over,
-     .tastes = {{+5, afternoon_delight, dry}, {-5, rainy_companion, rainy}}},
+     .tastes = {begins(afternoon_delight, dry), ends(rainy_companion)}},
     {.time = at(18), .music = 4, .banner = Banner::rush_hour, .flash = false},
     {.time = at(19), .music = 5, .banner = Banner::rush_over, .sky = {4, 4}, .buzz = Buzz::comes_back},
-    {.time = at(19, 1), .tastes = {{-5, afternoon_delight}, {+5, late_night_chow}}},
-    {.time = at(21, 59), .tastes = {{-5, late_night_chow}}, .flash = false},
+    {.time = at(19, 1), .tastes = {ends(afternoon_delight), begins(late_night_chow)}},
+    {.time = at(21, 59), .tastes = {ends(late_night_chow)}, .flash = false},
     {.time = at(22), .music = 6, .banner = Banner::closed, .flash = false},
 };
 // clang-format on
@@ -126,7 +127,8 @@ void theworkdayO::change_buzz(const Occasion& occasion) {
   if (occasion.buzz == Buzz::is_remembered) LTrushtempvar = Gbuzzvar;
   if (occasion.buzz == Buzz::comes_back) Gbuzzvar = LTrushtempvar;
   for (const Taste& taste : occasion.tastes)
-    if (taste.foods && (taste.weather == any || taste.weather == weather())) Gbuzzvar += taste.points * *taste.foods;
+    if (taste.sign != 0 && (taste.weather == any || taste.weather == weather()))
+      Gbuzzvar += taste.sign * percent_of(taste.effect);
   if (occasion.not_below_zero) Gbuzzvar = std::max(Gbuzzvar, 0.0);
   if (occasion.flash) flash_buzz();
   if (occasion.banner == Banner::rush_hour) begin_rush_hour();

@@ -1,6 +1,7 @@
 // After 10:00 PM: once the last customer has gone the day is booked.
 #include <algorithm>
 
+#include "core/buzz.h"
 #include "core/career_names.h"
 #include "core/ways.h"
 #include "day/theworkdayO.h"
@@ -30,9 +31,9 @@ void book_tallies() {
 
 // What people say of this day decides how the next one begins. Each part is rounded for itself.
 void book_buzz() {
-  const double perfect_orders = today::perfect_orders, bad_orders = today::bad_orders;
-  double buzz = nearest(perfect_orders / 2) - nearest(bad_orders / 2) - 15 * GTBDrobberyvar;
-  if (GDinspectionvar != 1) buzz -= nearest(2.5 * GTBDbadchoresvar);
+  using enum BuzzEffect;
+  double buzz = percent_of(perfect_orders) + percent_of(bad_orders) - 15 * GTBDrobberyvar;
+  if (GDinspectionvar != 1) buzz += percent_of(missed_chores);  // else the inspector judges them
   Gbuzzvar = std::clamp(buzz, 0.0, 100.0);
 }
 

@@ -1,45 +1,15 @@
 // "Daily Buzz", and the forecast that it shows: how the next day will go by the active menu, the equipment and the last
 // day's results.
 #include "catalog/catalog.h"
-#include "core/career_names.h"
+#include "core/buzz.h"
+#include "core/career.h"
 #include "core/foods.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
-#include "menu/pages.h"
 #include "menu/parts.h"
 
 namespace {
 double expected_buzz() { return Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar; }
-
-void forecast_daily_special() {
-  const bool is_on = Gdailyspecialvar == 2, is_yesterdays = progress::last_special == GT_AMslot1var;
-  GTBDdailyspecialvar = is_on && !is_yesterdays;
-  GTBDrotdailyspecialvar = is_on && is_yesterdays;
-  GTpositivebuzzvar += 5 * GTBDdailyspecialvar;
-  GTnegativebuzzvar -= 5 * GTBDrotdailyspecialvar;
-}
-
-void forecast_foods() {
-  using enum Property;
-  const auto beyond = [](Property property, double free) { return std::max(0.0, count_of(property) - free); };
-  GTpositivebuzzvar += 5 * count_of(rich_dish) + 5 * beyond(health_nuts, 1);
-  if (GEQcarryoutvar == 1) GTpositivebuzzvar += nearest(2.5 * count_of(to_go));
-  GTnegativebuzzvar -= 5 * count_of(menu_rot) + 5 * beyond(fatty_mcfats, 2) + 5 * count_of(work_liquor);
-
-  // These come and go with the time of day.
-  GTflexpositivevar = 5 * (count_of(late_night_chow) + count_of(breakfast) + count_of(afternoon_delight));
-  if (GDrainvar == 1) GTflexpositivevar += 5 * count_of(rainy_companion);
-  GTflexnegativevar = -5 * count_of(morning_aroma);
-}
-
-void forecast_events() {
-  if (progress::mail_makes_buzz == 1) GTpositivebuzzvar += 10;  // an email that makes a buzz
-  if (GDdaystarvar < 4) GTpositivebuzzvar += 30;                // everybody wants to see the new restaurant
-  if (today::inspection == 1) GTpositivebuzzvar += 10;          // inspection
-  if (today::inspection == -1) GTnegativebuzzvar -= 10;
-  if (GTBDbadvipvar == -1) GTpositivebuzzvar += 15;
-  if (GTBDbadvipvar == 1) GTnegativebuzzvar -= 15;
-}
 
 void leave(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
@@ -65,10 +35,12 @@ void themainmenuO::forecast_buzz() {
   if (Gwhichmenuvar != menu_page::daily_buzz) LTbuzzvar = before;
 
   count_properties();
-  GTpositivebuzzvar = GTnegativebuzzvar = 0;
-  forecast_daily_special();
-  forecast_foods();
-  forecast_events();
+  GTpositivebuzzvar = GTnegativebuzzvar = GTflexpositivevar = GTflexnegativevar = 0;
+  for (const BuzzSource& source : buzz_sources()) {
+    const double percent = source.percent();
+    if (source.when == BuzzSource::all_day) (percent > 0 ? GTpositivebuzzvar : GTnegativebuzzvar) += percent;
+    if (source.when == BuzzSource::by_the_hour) (percent > 0 ? GTflexpositivevar : GTflexnegativevar) += percent;
+  }
 
   LTbuzzdrawvar = expected_buzz();
   if (is_same(LTbuzzdrawvar, before)) return;
@@ -110,14 +82,15 @@ void draw_share(Canvas& canvas, Sprite arrow, const std::string& text, double y)
   canvas.text(text, {694, y}, {.font = instructionsfontF, .scale = 0.75, .centred = true, .opacity = 0.8});
 }
 
-void draw_daily_buzz(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_plates(canvas, menu, page);
   draw_total(canvas, menu);
 
-  const double perfect_orders = nearest(0.5 * today::perfect_orders), bad_orders = nearest(0.5 * today::bad_orders),
-               missed_chores = nearest(2.5 * today::chores_missed);
-  draw_share(canvas, BDarrowupS, "+" + text_of(GTpositivebuzzvar + perfect_orders) + "% Positive Buzz", 70);
-  draw_share(canvas, BDarrowdownS, text_of(GTnegativebuzzvar - bad_orders - missed_chores) + "% Negative Buzz", 114);
+  using enum BuzzEffect;  // yesterday's are part of the buzz already
+  const double positive = GTpositivebuzzvar + percent_of(perfect_orders),
+               negative = GTnegativebuzzvar + percent_of(bad_orders) + percent_of(missed_chores);
+  draw_share(canvas, BDarrowupS, "+" + text_of(positive) + "% Positive Buzz", 70);
+  draw_share(canvas, BDarrowdownS, text_of(negative) + "% Negative Buzz", 114);
   draw_share(canvas, BDarrowgreyS,
              "(" + text_of(GTflexnegativevar) + "/+" + text_of(GTflexpositivevar) + "% Flex Buzz)", 158);
 
@@ -130,7 +103,7 @@ void draw_daily_buzz(Canvas& canvas, const themainmenuO& menu, const Page& page)
 const Page daily_buzz_page{
     .number = menu_page::daily_buzz,
     .title = "Daily Buzz",
-    .draw = draw_daily_buzz,
+    .draw = draw,
     .controls =
         {
             {.area = plate(1), .act = leave, .label = "< Back to Main", .is_back = true},

@@ -3,11 +3,9 @@
 
 #include <string>
 
-enum class Effect { none, booster, detractor };
-
 struct Explanation {
-  Effect effect;
-  const char* title;
+  enum Kind { neither, booster, detractor } kind = neither;
+  const char* title = "";
   std::string text;
 };
 
