@@ -358,6 +358,14 @@ bool is_on_active_menu(const Food& food) {
   return false;
 }
 
+void find_stations_of_active_menu() {
+  for (int slot = 1; slot <= 6; ++slot) {
+    const Food* food = find_food(GT_AMslot(slot));
+    if (food) GAMslot(slot) = food->station;
+    else if (GT_AMslot(slot) == 0) GAMslot(slot) = station::none;
+  }
+}
+
 double& count_of(Property property) {
   if (property == breakfast) return GTBDfoodcount27var;  // the number of another property, which nobody counts
   return GTBDfoodcount(property == fast_cooker ? 0 : int(property));

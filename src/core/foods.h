@@ -95,6 +95,7 @@ int level_of(const Food&);  // its star level; always one that it has
 const Food* find_food(double number);
 
 bool is_on_active_menu(const Food&);
+void find_stations_of_active_menu();  // for its slots, from their foods
 
 // Counts the foods of the active menu that have each property now: some foods rot, some properties come with the stars.
 void count_properties();

@@ -25,11 +25,6 @@ void read(const Ini& file, unsigned kinds_of_load) {
     if (value.kept & kinds_of_load) value.now = file.read(value.section, value.file_key(), value.missing);
 }
 
-void find_stations_of_standard_foods() {
-  for (int slot = 1; slot <= 6; ++slot)
-    if (const Food* food = find_food(GT_AMslot(slot)); food && !food->is_specialty()) GAMslot(slot) = food->station;
-}
-
 void book_prizes() {
   Gmoneyvar += GTprizemoneyvar;
   Gmysteryticketsvar += GTprizeticketsvar;
@@ -62,7 +57,7 @@ void load_career() {
 
   const bool first = Gloadoncevar == 1;
   read(Ini(file_of(chosen_slot())), first ? kept::every_load | kept::first_load : kept::every_load);
-  find_stations_of_standard_foods();
+  find_stations_of_active_menu();
   book_prizes();
   save_career(kept::write_back);
   if (first) apply_restaurant_look();

@@ -18,14 +18,6 @@ namespace {
 const Known<loadingfoodspritesO> into_restaurant{"loadingfoodspritesO"};
 const Known<unloadingbacktomainO> back_to_management{"unloadingbacktomainO"};
 
-void find_stations_of_active_menu() {
-  for (int slot = 1; slot <= 6; ++slot) {
-    const Food* food = find_food(GT_AMslot(slot));
-    if (food) GAMslot(slot) = food->station;
-    else if (GT_AMslot(slot) == 0) GAMslot(slot) = station::none;
-  }
-}
-
 bool leads_to_hub() {
   using namespace menu_page;
   for (double other : {buy_foods, menu_page::checklist, tutorials, slides_after_tutorial})
