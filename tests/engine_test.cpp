@@ -157,6 +157,20 @@ TEST_F(Stagecraft, EveryPressCountsOnceAndThoseOnShapesComeFirst) {
   EXPECT_FALSE(stage.finger_down());
 }
 
+TEST_F(Stagecraft, AHastyPressAfterAChangeIsNotHeard) {
+  auto& one = actor();
+  const Point here = room_to_grid(one.position());
+  play.presses(here);
+  stage.ignore_presses(12);
+  play.releases();
+  for (int i = 0; i < 3; ++i) play.taps(here), play.types('K');
+  EXPECT_EQ(one.times("released") + one.times("key"), 0) << "nor is the finger that made the change";
+  EXPECT_EQ(one.times("pressed"), 1);
+  play.frames();
+  play.taps(here);
+  EXPECT_EQ(one.times("pressed"), 2);
+}
+
 TEST_F(Stagecraft, KeysOfOneFrameAllCountAndHeldOnesDoNotRepeat) {
   auto& one = actor();
   stage.frame({.keys = {{'K'}, {'M'}}});

@@ -12,6 +12,10 @@
 #include "menu/pages.h"
 #include "play.h"
 
+inline Point middle_of_what_is_seen(const Box& area) {
+  return {(std::max(area.left, 0.0) + area.right) / 2, (area.top + area.bottom) / 2};
+}
+
 template <class Player>
 struct ManagementOf : Player {
   using Player::frames;
@@ -24,15 +28,24 @@ struct ManagementOf : Player {
   }
   themainmenuO& menu() { return *oldest<themainmenuO>(); }
   const Page& page() { return *find_page(Gwhichmenuvar); }
-  // The page has opened and listens.
+  // What has just been opened is looked at before it is touched.
   void settles() {
-    this->until([this] { return page().listens(menu()); }, 60);
+    if (!exists<themainmenuO>()) return;
+    frames();
+    const Page* page = find_page(Gwhichmenuvar);
+    this->until([&] { return stage.listens() && (!page || page->listens(menu())); }, 60);
   }
 
-  using Player::taps;
+  void taps(Point place, Finger finger = Finger::left) {
+    settles();
+    Player::taps(place, finger);
+  }
   void taps(const Box& area) {
-    Player::taps({(std::max(area.left, 0.0) + area.right) / 2, (area.top + area.bottom) / 2});
+    taps(middle_of_what_is_seen(area));
     frames();
+  }
+  void taps_in_haste(const Box& area, int times) {
+    for (int tap = 0; tap < times; ++tap) Player::taps(middle_of_what_is_seen(area)), frames(4);
   }
   void taps(Sprite tile) {
     for (const Control& control : hub_page.controls)
@@ -44,6 +57,7 @@ struct ManagementOf : Player {
   }
   void taps_row(int row) { taps(page().rows.area(row)); }
   void goes_back() {
+    settles();
     this->types(Key::back);
     frames();
   }

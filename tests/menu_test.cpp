@@ -90,9 +90,8 @@ TEST(Management, ClosingTheActiveMenuMovesItsFoodsTogether) {
   GT_AMslot3var = food::beer;
   GT_AMslot5var = food::burger;
   GT_AMslot6var = food::corn_dog;
-  play.goes_back();
+  play.types(Key::back);
   EXPECT_EQ(Gwhichmenuvar, menu_page::active_menu) << "for a second the page only opens";
-  play.settles();
   play.goes_back();
   EXPECT_EQ(Gwhichmenuvar, menu_page::daily_buzz);
   EXPECT_EQ((std::vector{GT_AMslot1var, GT_AMslot2var, GT_AMslot3var, GT_AMslot4var}),

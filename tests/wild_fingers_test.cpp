@@ -59,7 +59,7 @@ TEST_P(WildFingers, LeaveTheRoomInOrder) {
           play.taps(page->controls[std::size_t(below(int(page->controls.size())))].area);
         break;
       default:
-        for (int taps = below(3); taps >= 0; --taps) play.taps(place);
+        for (int taps = below(3); taps >= 0; --taps) play.Play::taps(place);
     }
     if (stage.room() != &mainmenuR) play.arrives(menu_page::hub);  // a day was started
     expect_order();

@@ -95,8 +95,9 @@ void Stage::everyone(Action action) {
 void Stage::frame(const Input& input) {
   ++frames_;
   presses_cleared_ = false;
+  const auto presses = read_presses(input);
   const auto strokes = read_keys(input);
-  for (const auto& press : input.presses) {
+  for (const auto& press : presses) {
     pointer_ = press.grid;
     if (press.phase == Press::down) down_[int(press.finger)] = true;
   }
@@ -123,7 +124,7 @@ void Stage::frame(const Input& input) {
     hold_heard[int(finger)] = true;
     tell(finger, pointer_, &Instance::held, &Instance::held_anywhere);
   };
-  for (const auto& press : input.presses) {
+  for (const auto& press : presses) {
     if (presses_cleared_) break;
     if (press.phase == Press::down) {
       down_[int(press.finger)] = true;
@@ -141,11 +142,23 @@ void Stage::frame(const Input& input) {
     std::erase(held_keys_, stroke.key);
     if (stroke.down) held_keys_.push_back(stroke.key);
     if (!stroke.down) hear(&Instance::key_released, stroke.key);
-    else if (!presses_cleared_) hear(&Instance::key_pressed, stroke.key);
+    else if (!presses_cleared_ && frames_ >= listens_from_) hear(&Instance::key_pressed, stroke.key);
   }
 
   remove_dead();
   if (next_room_) change_room();
+}
+
+// What the hand does, without touches that began too early.
+std::vector<Stage::Press> Stage::read_presses(const Input& input) {
+  std::vector<Press> presses;
+  for (const auto& press : input.presses) {
+    bool& too_early = too_early_[int(press.finger)];
+    if (press.phase == Press::down) too_early = frames_ < listens_from_;
+    if (!too_early) presses.push_back(press);
+    if (press.phase == Press::up) too_early = false;
+  }
+  return presses;
 }
 
 // What happened to the keys, without the repetitions of a held one. A key counts as held from the first phase on.
@@ -249,6 +262,12 @@ void Stage::clear_presses() {
   new_keys_.clear();
 }
 
+void Stage::ignore_presses(int frames) {
+  clear_presses();
+  pointer_ = nowhere;
+  listens_from_ = frames_ + frames;
+}
+
 // Rooms
 
 void Stage::change_room() {
@@ -274,8 +293,8 @@ void Stage::clear() {
   clear_presses();
   held_keys_.clear();
   room_ = next_room_ = nullptr;
-  frames_ = 0;
-  pointer_ = {-1000, -1000};
+  frames_ = listens_from_ = 0;
+  pointer_ = nowhere;
 }
 
 void Stage::draw(Canvas& canvas) {

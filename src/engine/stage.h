@@ -71,6 +71,10 @@ class Stage {
   bool finger_down(Finger finger = Finger::left) const { return down_[int(finger)]; }
   Touch pointer() const { return {Finger::left, seen_at(pointer_), pointer_}; }
   void clear_presses();  // nobody hears what is still pending
+  // Something new lies under the hand. What it presses in the next frames was meant for what was there before, and it
+  // points at nothing until it moves.
+  void ignore_presses(int frames);
+  bool listens() const { return frames_ + 1 >= listens_from_; }  // to a press in the next frame
 
   void pause_all_but(const Instance& one);
   void resume_all();
@@ -86,6 +90,7 @@ class Stage {
   void add(std::unique_ptr<Instance> newcomer);
   void remove_dead();
   void change_room();
+  std::vector<Press> read_presses(const Input& input);
   std::vector<Stroke> read_keys(const Input& input);
   void motion(Instance& one);
   template <class Action>
@@ -102,8 +107,11 @@ class Stage {
   const Room* next_room_ = nullptr;
   int view_ = 0;
   long frames_ = 0;
-  Point pointer_{-1000, -1000};
+  static constexpr Point nowhere{-1000, -1000};
+  Point pointer_ = nowhere;
   bool down_[2] = {};
+  bool too_early_[2] = {};  // until it is lifted
+  long listens_from_ = 0;
   bool presses_cleared_ = false;
   std::vector<int> held_keys_, new_keys_;
   Kind* kind_of_newcomer_ = nullptr;

@@ -31,10 +31,6 @@ void put_up_mail() {
   list_mails_again();
 }
 
-void hold_mail() {
-  every<ICONemailsO>([](auto& row) { row.alarm[0] = 20; });
-}
-
 bool is_mail_open() { return GTreadingmailvar != 0; }
 
 void open_mail(double mail) {

@@ -16,7 +16,6 @@ struct ICONemailsO : Instance {
   double Lemailvar = 0;    // its mail
   double Lshiftvar = 0;    // to the left, under the pointer
   double Lmyalphavar = 0;  // fades in
-  // alarm[0] runs while it opens nothing
 
   void created() override;
   void step() override;

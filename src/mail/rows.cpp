@@ -44,12 +44,7 @@ void ICONemailsO::step() {
 }
 
 void ICONemailsO::released(const Touch& touch) {
-  if (touch.finger != Finger::left) return;
-  if (alarm[0] > 0) {
-    alarm[0] = 0;
-    return;
-  }
-  if (!visible) return;
+  if (touch.finger != Finger::left || !visible) return;
   play(key2SND);
   open_mail(Lemailvar);
 }

@@ -4,17 +4,12 @@
 #include "catalog/catalog.h"
 #include "core/career_names.h"
 #include "core/foods.h"
-#include "menu/pages.h"
-#include "menu/parts.h"
 #include "menu/views.h"
 
 namespace {
 bool is_at_rest(const themainmenuO&) { return Ghalticonsvar == 0; }
 bool came_from_hub(const themainmenuO& menu) { return menu.LTbacktobuzzvar == 0; }
 bool came_from_buzz(const themainmenuO& menu) { return menu.LTbacktobuzzvar == 1; }
-bool detractors_are_hidden(const themainmenuO&) { return GTshowdetractvar != 1; }
-bool boosters_are_hidden(const themainmenuO&) { return GTshowboostervar != 1; }
-
 bool are_first_foods_shown(const themainmenuO&) { return GT_AMNUscrollvar == 0; }
 bool are_more_foods_shown(const themainmenuO&) { return GT_AMNUscrollvar == 1; }
 void turn_over(themainmenuO&) { turn_foods_over(); }
@@ -49,13 +44,13 @@ void open_active_menu(themainmenuO& menu) {
 namespace {
 // What it shows
 
-void draw_active_menu(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_plates(canvas, menu, page);
   write_hint(canvas,
              progress::foods_owned == 0 ? "-please purchase a food via the View/Buy Foods menu-"
                                         : "-tap and drag a food to add to the active menu-",
              {985, 530}, Align::right);
-  draw_icon_views(canvas, menu);
+  draw_views(canvas, menu);
 
   // The lit dot tells which page of the foods is shown, the lit arrow leads to the other.
   const double first = GT_AMNUscrollvar == -1 ? 0.1 : GT_AMNUscrollvar == 0 ? 0.8 : 0.2;
@@ -70,7 +65,7 @@ void draw_active_menu(Canvas& canvas, const themainmenuO& menu, const Page& page
 const Page active_menu_page{
     .number = menu_page::active_menu,
     .title = "Active Menu",
-    .draw = draw_active_menu,
+    .draw = draw,
     .listens = is_at_rest,
     .controls =
         {
@@ -84,13 +79,9 @@ const Page active_menu_page{
              .is_there = came_from_buzz,
              .label = "< Back to Buzz",
              .is_back = true},
-            {.area = detractor_view,
-             .act = toggle_detractors,
-             .light = {&themainmenuO::Lalphaselect2var, 0.5, 0.2, detractors_are_hidden}},
-            {.area = booster_view,
-             .act = toggle_boosters,
-             .light = {&themainmenuO::Lalphaselect3var, 0.5, 0.2, boosters_are_hidden}},
-            {.area = price_view, .act = toggle_prices},
+            view::detractors,
+            view::boosters,
+            view::prices,
             {.area = {320, 162, 370, 242}, .act = turn_over, .is_there = are_more_foods_shown},
             {.area = {320, 302, 370, 382}, .act = turn_over, .is_there = are_first_foods_shown},
         },

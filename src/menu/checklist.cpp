@@ -2,7 +2,6 @@
 #include "core/career.h"
 #include "core/labels.h"
 #include "engine/sound.h"
-#include "menu/mail.h"
 #include "menu/parts.h"
 #include "menu/texts/checklist_texts.h"
 
@@ -42,10 +41,7 @@ namespace {
 bool no_promotion(const themainmenuO&) { return GTfanfarevar == 0; }
 bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == 1; }
 
-void go_on(themainmenuO& menu) {
-  back_to_hub(menu);
-  hold_mail();
-}
+void go_on(themainmenuO& menu) { back_to_hub(menu); }
 
 void celebrate(themainmenuO& menu) {
   GTfanfarevar = 2;
@@ -69,6 +65,11 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) 
   write_label(canvas, "Continue", {490, middle_of(page.controls.front().area).y});
 }
 }  // namespace
+
+void open_checklist(themainmenuO& menu) {
+  menu.LGSdisplayvar = 0;
+  Gwhichmenuvar = menu_page::checklist;
+}
 
 const Page checklist_page{
     .number = menu_page::checklist,

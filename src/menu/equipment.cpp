@@ -1,8 +1,6 @@
 // "Equipment": seventeen things on four pages.
 #include "core/equipment.h"
 #include "core/career.h"
-#include "engine/sound.h"
-#include "menu/pages.h"
 #include "menu/parts.h"
 #include "menu/texts/equipment_texts.h"
 
@@ -17,47 +15,27 @@ void turn_page(themainmenuO& menu) {
   const double page = Gequippagevar + step;
   if (page < 1 || page > last_page) return;
   Gequippagevar = page;
-  menu.forget_confirmations();
+  menu.forget_first_tap();
 }
 
 void leave(themainmenuO& menu) {
-  menu.forget_confirmations();
   Gequippagevar = 1;
   back_to_hub(menu);
 }
 
-void press_item(themainmenuO& menu, int row) {
-  menu.Lequipselectvar = row;
-  menu.alarm[3] = 1;
-}
-
 void buy(themainmenuO& menu, const Equipment& item) {
-  if (!menu.can_pay(item.price)) return menu.refuse();
+  if (!menu.buys(item.price)) return;
   install(item);
-  play(boughtitemSND);
-  if (item.is_ticket()) {
-    Gmoneyvar -= item.price;
-    menu.Lreclickconfirmeqvar = 0;
-  } else {
-    menu.charge(item.price);
-  }
+  if (item.is_ticket()) menu.settle_money();
 }
-}  // namespace
 
-void themainmenuO::alarm3() {
-  const Equipment* item = find_equipment(Gequippagevar, int(Lequipselectvar));
+void press_item(themainmenuO& menu, int row) {
+  const Equipment* item = find_equipment(Gequippagevar, row);
   if (!item) return;
-  if (item->is_switch() && item->value != -1) {
-    if (item->is_bought()) item->value = item->value == 0 ? item->more.switched_on : 0;
-  } else if (Lreclickconfirmeqvar != item->row) {
-    Lreclickconfirmeqvar = item->row;
-    wait_for_second_tap();
-  } else if (item->value == -1 && !item->is_bought()) {
-    buy(*this, *item);
-  }
+  if (item->is_bought() && item->is_switch()) item->value = item->value == 0 ? item->more.switched_on : 0;
+  if (!item->is_bought() && item->value == -1 && menu.is_second_tap(row)) buy(menu, *item);
 }
 
-namespace {
 // What it shows
 
 struct Button {
@@ -70,7 +48,7 @@ Button button_of(const Equipment& item, const themainmenuO& menu) {
   using enum ButtonColour;
   if (!item.is_bought()) {
     if (item.value == -2) return {McanceldeactivateS, "Not Yet#Available", grey};
-    return {MshopcartS, menu.Lreclickconfirmeqvar == item.row ? "Tap to#Confirm" : "Purchase", green};
+    return {MshopcartS, menu.Lreclickconfirmvar == item.row ? "Tap to#Confirm" : "Purchase", green};
   }
   if (!item.is_switch()) return {McheckmarkbigS, "Bought", grey};
   if (item.value == 0) return {McheckmarkbigS, "Tap to#Activate", gold};
@@ -90,19 +68,21 @@ void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Poin
               {.font = instructionsfontF, .scale = 0.5, .wrap = 950, .opacity = 0.8});
 }
 
-void draw_equipment(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_plates(canvas, menu, page);
-  write_count(canvas, Gequippagevar, 4);
+  write_count(canvas, Gequippagevar, last_page);
   for (int row = 1; row <= page.rows.count; ++row)
     if (const Equipment* item = find_equipment(Gequippagevar, row))
       draw_item(canvas, *item, button_of(*item, menu), middle_of(page.rows.area(row)));
 }
 }  // namespace
 
+void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
+
 const Page equipment_page{
     .number = menu_page::equipment,
     .title = "Equipment",
-    .draw = draw_equipment,
+    .draw = draw,
     .rows = {.count = 5, .first = {320, 27, 392, 82}, .apart = 110, .act = press_item},
     .controls =
         {

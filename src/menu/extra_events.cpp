@@ -10,6 +10,12 @@ void enter_events(themainmenuO& menu, double mode) {
   change_view(menu, mode);
 }
 
+bool no_events_yet(const themainmenuO&) { return GSCcatering1var == -1; }
+
+void open_extra_events(themainmenuO& menu) {
+  if (!no_events_yet(menu)) Gwhichmenuvar = menu_page::extra_events;
+}
+
 namespace {
 bool no_deza_vari(const themainmenuO&) { return GSCironcook1var == -1; }
 bool no_festivals(const themainmenuO&) { return GSChungryfest1var == -1; }

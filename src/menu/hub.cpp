@@ -1,14 +1,10 @@
 // "Management": ten tiles, and the mail beside them.
-#include "catalog/catalog.h"
 #include "core/career.h"
 #include "core/saving.h"
 #include "core/ways.h"
 #include "engine/sound.h"
-#include "menu/events.h"
 #include "menu/mail.h"
-#include "menu/pages.h"
 #include "menu/parts.h"
-#include "menu/views.h"
 
 namespace {
 int foods_on_menu() {
@@ -27,49 +23,6 @@ void start_day(themainmenuO& menu) {
   go_to_restaurant();
   if (GDdaystarvar == 1) stop(audiencecheerSND);
 }
-
-bool no_upgrades_yet(const themainmenuO&) { return GDdaystarvar < 2 && Grestaurantstarvar == 0; }
-bool no_events_yet(const themainmenuO&) { return GSCcatering1var == -1; }
-
-void look_at_standard_foods(themainmenuO& menu) {
-  GT_Mstanorspecvar = 1;
-  menu.find_owned_foods();
-  GTBDdisplayvar = 0;
-}
-
-void open_buy_foods(themainmenuO& menu) {
-  look_at_standard_foods(menu);
-  Gwhichmenuvar = menu_page::buy_foods;
-  show_plain_icons(menu);
-  deal_foods();
-}
-
-void open_upgrades(themainmenuO& menu) {
-  look_at_standard_foods(menu);
-  if (no_upgrades_yet(menu)) return;
-  GTshowmoneyvar = 1;
-  Gwhichmenuvar = menu_page::upgrades;
-  deal_foods();
-}
-
-void open_equipment(themainmenuO&) { Gwhichmenuvar = menu_page::equipment; }
-
-void open_extra_events(themainmenuO& menu) {
-  if (no_events_yet(menu)) return;
-  Gwhichmenuvar = menu_page::extra_events;
-}
-
-void open_tutorials(themainmenuO& menu) {
-  menu.Ltutorialpagevar = 1;
-  Gwhichmenuvar = menu_page::tutorials;
-}
-
-void open_checklist(themainmenuO& menu) {
-  menu.LGSdisplayvar = 0;
-  Gwhichmenuvar = menu_page::checklist;
-}
-
-void open_options(themainmenuO&) { Gwhichmenuvar = menu_page::options; }
 
 bool has_open_mail(const themainmenuO&) { return is_mail_open(); }
 void go_back_to_mails(themainmenuO&) { close_mail(); }

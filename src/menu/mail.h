@@ -5,7 +5,6 @@
 struct themainmenuO;
 
 void put_up_mail();  // the list of new mails, and the buttons to the others
-void hold_mail();    // for a moment: the finger that opens the hub lies over the mail, and its release opens none
 bool is_mail_open();
 void close_mail();
 

@@ -4,7 +4,6 @@
 #include "engine/device.h"
 #include "engine/ini.h"
 #include "engine/sound.h"
-#include "menu/pages.h"
 #include "menu/parts.h"
 
 namespace {
@@ -26,12 +25,21 @@ void step_memory(themainmenuO&) { step_through(option::memory, 3); }
 void step_dating_preference(themainmenuO&) { step_through(GEMdatingprefvar, 2); }
 void switch_text_flash(themainmenuO&) { step_through(option::no_banners, 2); }
 
-void visit(const char* link) {
-  const std::string address = Ini("settings.ini").text("links", link);
-  if (!address.empty()) services().open_address(address);
+// Two pages outside the game. Their addresses are settings, and read when the page opens.
+struct Link {
+  const char* name;
+  std::string address{};
+};
+Link more_games{"more_games"}, twitter{"twitter"};
+
+template <Link& link>
+bool is_dead(const themainmenuO&) {
+  return link.address.empty();
 }
-void visit_more_games(themainmenuO&) { visit("more_games"); }
-void visit_twitter(themainmenuO&) { visit("twitter"); }
+template <Link& link>
+void visit(themainmenuO&) {
+  if (!link.address.empty()) services().open_address(link.address);
+}
 
 void leave(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
@@ -41,11 +49,6 @@ void leave(themainmenuO& menu) {
 // What it shows
 
 constexpr Sprite check_if(bool is_on) { return is_on ? McheckmarksmallS : McancelsmallS; }
-
-struct Setting {
-  Sprite mark;
-  const char* label;
-};
 
 const char* memory_label() {
   if (option::memory == 1) return "Memory Mgt. (Low)#Helps alleviate any#memory crashes.";
@@ -58,40 +61,53 @@ const char* dating_label() {
   if (GEMdatingprefvar == 0) return "Zade4Zoza Pref.-#(Date Men)";
   return "Zade4Zoza Pref.-#(Choose One)";
 }
-void draw_options(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+
+Sprite hat() { return MchefhatsmallS; }  // steps through several choices
+
+// Its mark and its words switch it.
+struct Setting {
+  double top, bottom;
+  void (*change)(themainmenuO&);
+  Sprite (*mark)();
+  const char* (*label)();
+
+  constexpr Box area() const { return {390, top, 630, bottom}; }
+};
+constexpr Setting settings[] = {
+    {107, 137, switch_music, [] { return check_if(GOPmusicvar == 1); }, [] { return "Music"; }},
+    {147, 177, switch_sound, [] { return check_if(GOPsoundvar == 1); }, [] { return "Sound FX"; }},
+    {192, 262, step_memory, hat, memory_label},
+    {277, 327, step_dating_preference, hat, dating_label},
+    {342, 392, switch_text_flash, [] { return check_if(option::no_banners == 0); },
+     [] { return "Rush Hour/Finish#Text Flash"; }},
+};
+
+void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_plates(canvas, menu, page);
   canvas.text("Graphics & More", {390, 62}, {.font = menufontF, .scale = 0.35, .opacity = 0.8});
-
-  const Setting settings[] = {{check_if(GOPmusicvar == 1), "Music"},
-                              {check_if(GOPsoundvar == 1), "Sound FX"},
-                              {MchefhatsmallS, memory_label()},
-                              {MchefhatsmallS, dating_label()},
-                              {check_if(option::no_banners == 0), "Rush Hour/Finish#Text Flash"}};
-  const Setting* setting = settings;
-  for (const Control& control : page.controls) {
-    if (*control.label) continue;
-    const Point mark = middle_of(control.area);
-    canvas.draw(setting->mark, mark, {.opacity = 0.5});
-    canvas.text(setting->label, mark + Point{28, -10}, {.font = instructionsfontF, .scale = 0.6, .opacity = 0.8});
-    ++setting;
+  for (const Setting& setting : settings) {
+    const Point mark{407, setting.top + 15};
+    canvas.draw(setting.mark(), mark, {.opacity = 0.5});
+    canvas.text(setting.label(), mark + Point{28, -10}, {.font = instructionsfontF, .scale = 0.6, .opacity = 0.8});
   }
   canvas.draw(creditspanelS, {800, 290});
 }
+
+std::vector<Control> controls() {
+  std::vector<Control> all{
+      {.area = plate(1), .act = leave, .label = "< Back to Main", .is_back = true},
+      {.area = plate(2), .act = visit<more_games>, .label = "More Games", .leads_nowhere = is_dead<more_games>},
+      {.area = plate(3), .act = visit<twitter>, .label = "Twitter", .leads_nowhere = is_dead<twitter>},
+  };
+  for (const Setting& setting : settings) all.push_back({.area = setting.area(), .act = setting.change});
+  return all;
+}
 }  // namespace
 
-const Page options_page{
-    .number = menu_page::options,
-    .title = "Options",
-    .draw = draw_options,
-    .controls =
-        {
-            {.area = plate(1), .act = leave, .label = "< Back to Main", .is_back = true},
-            {.area = plate(2), .act = visit_more_games, .label = "More Games"},
-            {.area = plate(3), .act = visit_twitter, .label = "Twitter"},
-            {.area = {390, 107, 425, 137}, .act = switch_music},
-            {.area = {390, 147, 425, 177}, .act = switch_sound},
-            {.area = {390, 192, 425, 222}, .act = step_memory},
-            {.area = {390, 277, 425, 307}, .act = step_dating_preference},
-            {.area = {390, 342, 425, 372}, .act = switch_text_flash},
-        },
-};
+void open_options(themainmenuO&) {
+  const Ini file("settings.ini");
+  for (Link* link : {&more_games, &twitter}) link->address = file.text("links", link->name);
+  Gwhichmenuvar = menu_page::options;
+}
+
+const Page options_page{.number = menu_page::options, .title = "Options", .draw = draw, .controls = controls()};

@@ -14,5 +14,6 @@ const Page* find_page(double number) {
 
 void back_to_hub(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
+  menu.forget_first_tap();
   menu.save();
 }

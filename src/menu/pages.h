@@ -66,8 +66,18 @@ extern const Page hub_page, buy_foods_page, upgrades_page, active_menu_page, equ
 
 const Page* find_page(double number);  // null for those on which nothing can be touched
 
-// Steps that several pages take.
-void back_to_hub(themainmenuO&);  // and save
+// The ways to the pages, each beside its page. Two are closed at first.
+void open_buy_foods(themainmenuO&);
+void open_upgrades(themainmenuO&);
 void open_active_menu(themainmenuO&);
+void open_equipment(themainmenuO&);
+void open_checklist(themainmenuO&);
 void open_daily_buzz(themainmenuO&);
+void open_options(themainmenuO&);
+void open_tutorials(themainmenuO&);
+void open_extra_events(themainmenuO&);
+bool no_upgrades_yet(const themainmenuO&);
+bool no_events_yet(const themainmenuO&);
+
+void back_to_hub(themainmenuO&);            // and save
 void practice(themainmenuO&, double food);  // or the chores

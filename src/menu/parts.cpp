@@ -3,7 +3,6 @@
 #include "core/career.h"
 #include "core/labels.h"
 #include "engine/numbers.h"
-#include "menu/views.h"
 
 void draw_plate(Canvas& canvas, const Control& control, const char* label, double opacity) {
   const Point middle = middle_of(control.area);
@@ -45,7 +44,7 @@ void draw_explanation(Canvas& canvas, const Explanation& explanation, Point pane
     Colour panel, title;
     double opacity;
   } looks[] = {{white, black, opacity_of_default}, {lime, green, 0.4}, {red, maroon, 0.4}};
-  const auto& look = looks[int(explanation.effect)];
+  const auto& look = looks[int(explanation.kind)];
   canvas.draw(MboostdetractpanelS, panel, {.colour = look.panel, .opacity = look.opacity});
   canvas.text(explanation.title, panel - Point{0, 92},
               {.font = menufontF,
@@ -58,11 +57,4 @@ void draw_explanation(Canvas& canvas, const Explanation& explanation, Point pane
   const Type type{.font = instructionsfontF, .scale = 0.5, .align = Align::middle, .wrap = 800, .opacity = 0.8};
   const bool is_long = text_size(explanation.text, type).y > 70;  // five lines
   canvas.text(explanation.text, panel - Point{0, is_long ? 52. : 40.}, type);
-}
-
-void draw_icon_views(Canvas& canvas, const themainmenuO& menu) {
-  write_hint(canvas, "tap to view icons:", {888, 18}, Align::right);
-  canvas.draw(BD30arrowdownS, middle_of(detractor_view), {.opacity = menu.Lalphaselect2var + GTshowdetractvar});
-  canvas.draw(BD30arrowupS, middle_of(booster_view), {.opacity = menu.Lalphaselect3var + GTshowboostervar});
-  canvas.draw(BD30lotsmoneyiconS, middle_of(price_view), {.opacity = menu.Lalphaselect4var + GTshowmoneyvar});
 }

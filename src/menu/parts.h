@@ -35,15 +35,6 @@ void write_count(Canvas&, double page, int pages);               // "(2/4)", in 
 // Explains the booster or detractor under the pointer.
 void draw_explanation(Canvas&, const Explanation&, Point panel, double opacity_of_default);
 
-// The grid of foods, or the card of one
-void draw_buy_foods(Canvas&, const themainmenuO&, const Page&);
-void draw_upgrades(Canvas&, const themainmenuO&, const Page&);
-void draw_purchase_buttons(Canvas&, const themainmenuO&, const Food&);
-void draw_upgrade_button(Canvas&, const themainmenuO&);
-
 // The large panel of the checklist and the event lists, and the stars above the checklist.
 void draw_info_panel(Canvas&, const themainmenuO&, Point middle);
 void draw_stars(Canvas&, const themainmenuO&);
-
-// Which of the three views the food icons show.
-void draw_icon_views(Canvas&, const themainmenuO&);

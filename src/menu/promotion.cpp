@@ -5,7 +5,6 @@
 #include "core/music_box.h"
 #include "engine/numbers.h"
 #include "menu/events.h"
-#include "menu/mail.h"
 #include "menu/parts.h"
 
 void draw_curtains(Canvas& canvas, const themainmenuO& menu) {
@@ -21,7 +20,6 @@ void end_celebration(themainmenuO&) {
   GTfanfarevar = 0;
   Gwhichmenuvar = menu_page::hub;
   music(&themusicboxO::play_management);
-  hold_mail();
 }
 
 void go_to_new_events(themainmenuO& menu) {

@@ -14,6 +14,8 @@
 
 static const Known<themainmenuO> known{"themainmenuO"};
 
+constexpr int in_haste = 10;  // frames between two taps
+
 // What the player presses
 
 const Page* themainmenuO::listening_page() const {
@@ -44,8 +46,16 @@ void themainmenuO::key_pressed(int key) {
 
 // Every frame
 
+// The second of two hasty taps is meant for what the first one took away.
+void themainmenuO::settle() {
+  const auto now = under_the_hand();
+  if (now != shown_) stage.ignore_presses(in_haste);
+  shown_ = now;
+}
+
 void themainmenuO::step() {
   if (developer()) hold_developer_key();
+  settle();
   light_what_is_touched();
   if (Lcantaffordvar > 0) Lcantaffordvar -= 0.1;
   if (Lalphayellowvar > 0) Lalphayellowvar -= 0.1;
@@ -112,12 +122,22 @@ void themainmenuO::settle_money() {
   Lmoneyaddvar = Lmoneydeductvar = 0;
 }
 
-void themainmenuO::wait_for_second_tap() {
+bool themainmenuO::is_second_tap(double on) {
+  if (Lreclickconfirmvar == on) return true;
+  Lreclickconfirmvar = on;
   alarm[2] = 90;
   play(clicktoconfirmSND);
+  return false;
 }
 
-void themainmenuO::forget_confirmations() { Lreclickconfirmvar = Lreclickconfirmeqvar = 0; }
+bool themainmenuO::buys(double price) {
+  if (!can_pay(price)) return refuse(), false;
+  charge(price);
+  forget_first_tap();
+  stage.ignore_presses(in_haste);
+  play(boughtitemSND);
+  return true;
+}
 
 // Saving
 

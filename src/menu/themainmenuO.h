@@ -2,6 +2,9 @@
 // what a page offers stands in the page's own file.
 #pragma once
 
+#include <array>
+
+#include "core/career.h"
 #include "engine/stage.h"
 
 struct Page;
@@ -16,10 +19,7 @@ struct themainmenuO : Instance {
   double Lmoneyaddvar = 0;
   double Lcantaffordvar = 0;
 
-  // The first of two taps was made: on the card of a food, or on this row of the equipment
-  double Lreclickconfirmvar = 0;
-  double Lreclickconfirmeqvar = 0;
-  double Lequipselectvar = 0;  // the row that was just pressed
+  double Lreclickconfirmvar = 0;  // what a second tap buys: 1 the food of the card, or the row of the equipment
 
   // Light on what the pointer touches. The event lists use 2 to 8 for their rows.
   double Lalphaselect1var = 0.2;                                                  // "Continue" of the promotion
@@ -57,10 +57,7 @@ struct themainmenuO : Instance {
   void pressed_anywhere(const Touch& touch) override;
   void key_pressed(int key) override;
 
-  void alarm1() override;  // the purchase button of a food's card
-  void alarm2() override { forget_confirmations(); }
-  void alarm3() override;  // the button of a piece of equipment
-  void alarm4() override;  // a try-out or practice begins
+  void alarm2() override { forget_first_tap(); }
   void alarm5() override;  // forecasts the buzz again
   void alarm6() override;  // confetti
   void alarm7() override { Lholdonasecvar = 0; }
@@ -72,6 +69,10 @@ struct themainmenuO : Instance {
   void set_up_event();      // the one that is about to be played
   void judge_events();      // what was won there may be worth a star
 
+  // Whatever is bought takes two taps. The first one asks for the second.
+  bool is_second_tap(double on = 1);
+  void forget_first_tap() { Lreclickconfirmvar = 0; }
+  bool buys(double price);  // if there is money enough
   bool can_pay(double price) const;
   void charge(double price) { Lmoneydeductvar += price; }
   void refuse();
@@ -79,13 +80,17 @@ struct themainmenuO : Instance {
 
   void forecast_buzz();
 
-  void wait_for_second_tap();
-  void forget_confirmations();
-
   void save_soon();  // in the background, while the game goes on
 
  private:
   const Page* listening_page() const;  // none while nothing is heard
+  void settle();                       // after a change of what lies under the hand
   void light_what_is_touched();
   void move_money();
+
+  // The page, the card, the letter, and whether festivals are sold
+  std::array<double, 4> under_the_hand() const {
+    return {Gwhichmenuvar, GTfooddisplayvar, GTreadingmailvar, LunlockHFvar};
+  }
+  std::array<double, 4> shown_ = under_the_hand();
 };

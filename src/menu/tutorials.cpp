@@ -1,5 +1,6 @@
 // "Tutorials": the eight slides, and practice of the chores.
 #include "core/career.h"
+#include "core/mode.h"
 #include "core/music_box.h"
 #include "core/object_numbers.h"
 #include "core/ways.h"
@@ -54,16 +55,17 @@ const Control next_page{.area = plate(2), .act = turn_page<1>, .label = "Next Pa
 
 void practice(themainmenuO& menu, double food) {
   if (menu.Lholdonasecvar == 1) return;
-  GTfooddisplayvar = food;
   menu.LTnomoreclickvar = 1;
-  menu.alarm[4] = 1;
+  GTfooddisplayvar = food;
+  Gtryoutorpracticevar = 0;
+  Gspecialeventvar = Mode::lesson;
+  music(&themusicboxO::play_lessons);
+  go_to_restaurant();
 }
 
-void themainmenuO::alarm4() {
-  music(&themusicboxO::play_lessons);
-  Gtryoutorpracticevar = 0;
-  go_to_restaurant();
-  Gspecialeventvar = -1;
+void open_tutorials(themainmenuO& menu) {
+  menu.Ltutorialpagevar = 1;
+  Gwhichmenuvar = menu_page::tutorials;
 }
 
 const Page tutorials_page{
