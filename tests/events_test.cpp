@@ -6,7 +6,7 @@
 
 #include "contestant.h"
 #include "core/career.h"
-#include "engine/sound.h"
+#include "engine/texts.h"
 
 namespace {
 // What the slot keeps of the running career.
@@ -222,6 +222,14 @@ TEST_F(Contest, AnEventThatWasCutOffWaitsToBePlayedAgain) {
   play.starts(4);
   EXPECT_EQ(play.day().event.title, std::string("Smorgasbord"));
   EXPECT_EQ(GSChungryfest(3), 0.5);
+}
+
+TEST(ExtraEvents, AllHaveTheirBriefing) {
+  for (const auto& [mode, event] : all_events()) {
+    const EventFamily& family = event_families[std::size_t(mode) - 1];
+    const TextRow& briefing = find_table("event-briefings")[family.name + (' ' + std::to_string(event))];
+    EXPECT_NE(briefing["text"], "") << family.name << event;
+  }
 }
 
 // Somebody who has nothing left to win goes from one event to the next, and keeps books.

@@ -10,8 +10,7 @@
 constexpr int events_in_a_family = 7;
 
 struct ExtraEvent {
-  const char* title;         // on its list ...
-  const char* sign = title;  // ... and on its briefing
+  const char* title;         // on its list
   std::vector<int> foods;    // each guest of a party orders one of them
   std::vector<int> after{};  // events of the family that must be won before
   double patience = 0;       // frames that an order waits
@@ -32,8 +31,6 @@ struct ExtraEvent {
   std::vector<Change> changes{};  // of the interval
 
   double money = 0, tickets = 0;  // the prize, besides what a party pays for each plate
-  const char* briefing;
-  const char* praise = nullptr;  // in place of the family's
 };
 
 namespace EventRecord {
@@ -41,6 +38,7 @@ constexpr double hidden = -1, locked = 0, playing = 100, won = 1;
 }
 
 struct EventFamily {
+  const char* name;              // in the tables of its texts
   double mode;                   // Gspecialeventvar
   double& (*record)(int event);  // of the career
   double open;                   // a record that says that the event can be played
@@ -59,9 +57,6 @@ struct EventFamily {
   int most_bad;                // orders; one more, and the event is lost
   bool average_is_bad = true;  // at a party it may be good enough
   double plate = 0;            // dollars for each good order, once the event is won
-  const char *lost, *won;      // titles of the result
-  const char *blame, *praise;  // after too many bad orders, and after a win; {good} and {pay} are figures
-  const char* missed = blame;  // after too few good ones
 
   std::array<ExtraEvent, events_in_a_family> events;
   int number_of(const ExtraEvent& event) const { return int(&event - events.data()) + 1; }

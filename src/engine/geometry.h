@@ -19,6 +19,8 @@ struct Box {
   }
 };
 
+constexpr Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
+
 using Colour = std::uint32_t;  // red in the low byte
 
 constexpr Colour rgb(int red, int green, int blue) { return Colour(red | green << 8 | blue << 16); }

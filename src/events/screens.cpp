@@ -1,22 +1,26 @@
 // What an Extra Event shows: how the player stands, at the foot of the screen, and the paper before and after.
 #include <algorithm>
-#include <cstring>
+#include <string>
 
 #include "core/labels.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
+#include "engine/texts.h"
 #include "events/panel.h"
 #include "events/thespecialeventdayO.h"
 
 namespace {
-Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
+const TextRow& briefing_of(const EventFamily& family, int event) {
+  return find_table("event-briefings")[family.name + (' ' + std::to_string(event))];
+}
 
-std::string with_figures(std::string text, double good, double pay) {
-  for (const auto& [word, figure] : {std::pair{"{good}", good}, {"{pay}", pay}})
-    if (const auto at = text.find(word); at != text.npos) text.replace(at, std::strlen(word), text_of(figure));
-  return text;
+// Some events have a result of their own.
+const TextRow& result_of(const EventFamily& family, int event, const std::string& outcome) {
+  const TextTable& results = find_table("event-results");
+  const TextRow& own = results[family.name + (' ' + std::to_string(event)) + outcome];
+  return own["title"].empty() ? results[family.name + outcome] : own;
 }
 }  // namespace
 
@@ -39,18 +43,20 @@ void thespecialeventdayO::draw_strikes(Canvas& canvas) const {
 
 void thespecialeventdayO::draw_paper(Canvas& canvas) const {
   const bool is_briefing = GTdayfinishedvar == EventState::briefing, is_won = LTloseorwinvar == 1;
-  const char* title = is_briefing ? event.sign : is_won ? family.won : family.lost;
-  const char* praise = event.praise ? event.praise : family.praise;
-  const char* text = is_briefing           ? event.briefing
-                     : is_won              ? praise
-                     : LTloseorwinvar == 0 ? family.missed
-                                           : family.blame;
-  const double top = is_catering() ? 302 : 335;
+  const char* outcome = is_won ? " won" : LTloseorwinvar == 0 ? " missed" : " ruined";
+  const int number = family.number_of(event);
+  const TextRow& words = is_briefing ? briefing_of(family, number) : result_of(family, number, outcome);
+  std::string text = fill_in(words["text"], "good", text_of(GTBDgoodcustomervar));
+  text = fill_in(text, "pay", text_of(GTBDgoodcustomervar * family.plate));
 
   canvas.draw(infodisplaypanellgS, {512, 360}, {.scale = 1.33});
   canvas.draw(family.logo, {512, 215});
-  canvas.text(title, {512, top}, {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
-  canvas.text(with_figures(text, GTBDgoodcustomervar, GTBDgoodcustomervar * family.plate), {512, top + 64},
+  canvas.text(words["title"], {512, is_catering() ? 302. : 335},
+              {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
+  canvas.text(text,
+              {512, is_catering() ? 370.
+                    : is_briefing ? 395
+                                  : 402},
               {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
   if (!is_briefing) draw_tally(canvas);
   if (!listens()) return;

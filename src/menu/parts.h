@@ -12,8 +12,6 @@ constexpr Colour dark_gold = rgb(141, 118, 22);  // of what is won or met
 
 enum class ButtonColour { gold, green, grey };  // tries or switches, buys, refuses
 
-inline Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
-
 // Behind everything, in the room: the restaurant.
 void draw_backdrop(Canvas& room, const themainmenuO&);
 // On every page: panel, title, and the line with money, buzz, tickets and day.
