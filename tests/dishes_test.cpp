@@ -1,11 +1,15 @@
 // The dishes that are built up from the buttons of the panel, and what their customers complain of.
 #include <gtest/gtest.h>
 
+#include <cstring>
+
 #include "core/foods.h"
 #include "engine/sound.h"
+#include "foods/ice_cream.h"
 #include "foods/lasagna.h"
 #include "foods/nachos.h"
 #include "kitchen.h"
+#include "stations/effects.h"
 
 namespace {
 // Works on an order letter by letter, with the keys or with the buttons that they stand for.
@@ -134,4 +138,49 @@ TEST(Dish, IsDoneForAWhile) {
       EXPECT_EQ(order.Lstrikecountvar, frames < first || frames > last ? mistakes : 0)
           << food.name << " after " << frames << " frames";
     }
+}
+
+TEST(Nachos, TellWhoCooksByKeyWhatTheTicketNames) {
+  for (By way : {By::touch, By::key}) {
+    Kitchen play;
+    Gnachosstarvar = 4;
+    auto& order = play.arrives<NCHO_barO>(1);  // with ground meat
+    Helper cook{play, way, order};
+    cook.opens();
+    play.forget();
+    const auto placed = [&] {
+      return play.heard(ingredientplacegood1SND) + play.heard(ingredientplacegood2SND) +
+             play.heard(ingredientplacegood3SND) + play.heard(ingredientplacegood4SND);
+    };
+    cook.adds("S");
+    EXPECT_EQ(placed(), way == By::touch);
+    EXPECT_LE(order.LTgoodburstvar, 0);
+    cook.adds("G");
+    EXPECT_EQ(placed(), way == By::touch ? 2 : 1);
+    EXPECT_EQ(order.LTgoodburstvar > 0, way == By::key);
+    EXPECT_EQ(play.heard(ingredientbuttonSND), 2);
+  }
+}
+
+TEST(IceCream, DripsNoSauceThroughTheCream) {
+  for (const char* keys : {"VVS", "VVWS"}) {
+    Kitchen play;
+    Gicecreamstarvar = 3;
+    play.types_row_of(play.arrives<ICRM_barO>());
+    play.types(keys);
+    EXPECT_EQ(count<GFXmulticolordropsO>(), std::strlen(keys) == 3 ? 3 : 0);
+  }
+}
+
+TEST(Lasagna, GetsDarkerTowardsTheBottom) {
+  struct Tray : LSGA_barO {
+    using LSGA_barO::layers;
+  };
+  Kitchen play;
+  auto& tray = play.arrives<Tray>();
+  play.types_row_of(tray);
+  play.types("PSCRPSCRPSCR");
+  ASSERT_EQ(tray.layers.size(), 12);
+  EXPECT_EQ(tray.layers.front().colour, rgb(181, 126, 77));
+  EXPECT_EQ(tray.layers.back().colour, rgb(248, 238, 240));
 }

@@ -115,7 +115,7 @@ void NCHO_barO::step() {
 }
 
 // Raw meat is as good as what the recipe wants of it.
-bool NCHO_barO::wants_cooked(int item) const {
+bool NCHO_barO::is_wanted(int item) const {
   return wanted(item) > 0 || std::ranges::any_of(item_numbers(), [=, this](int later) {
            return items[later].uses == item && wanted(later) > 0;
          });
@@ -123,7 +123,7 @@ bool NCHO_barO::wants_cooked(int item) const {
 
 // Who cooks by key is told whether the ticket asked for it.
 void NCHO_barO::answer(int item, By by) {
-  if (by == By::key && !wants_cooked(item)) return play(ingredientbuttonSND);
+  if (by == By::key && !is_wanted(item)) return play(ingredientbuttonSND);
   Order::answer(item, by);
   if (by == By::key) LTgoodburstvar = 1.1;
 }

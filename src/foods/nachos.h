@@ -34,5 +34,5 @@ struct NCHO_barO : Order {
   void draw_base(Canvas&) override;
 
  private:
-  bool wants_cooked(int item) const;
+  bool is_wanted(int item) const;
 };
