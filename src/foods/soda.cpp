@@ -120,8 +120,8 @@ void SODA_barO::put(int item, By by) {
   const int flavor = int(LsodaflavorCKvar);
   if (item == cup) LsodasizeCKvar = int(LsodasizeCKvar) % (star_level() + 2) + 1;
   if (item >= cola && item <= diet) hold_under(item - cola + 1);
-  if (item == to_the_right) hold_under(flavor % 5 + 1);
-  if (item == to_the_left) hold_under((flavor + 3) % 5 + 1);
+  if (item == to_the_right) hold_under(flavor % 5 + 1, flavor == 5);
+  if (item == to_the_left) hold_under((flavor + 3) % 5 + 1, flavor == 1);
   if (item == blast) blast_ = 1.5;
   if (item == ice) {
     ice_ = 1.5;
@@ -131,11 +131,11 @@ void SODA_barO::put(int item, By by) {
     for (int i = 0; i < 4; ++i) create<GFXsodabubblesO>(cup_x() - 40 + random(80), 280);
 }
 
-void SODA_barO::hold_under(double tap) {
+void SODA_barO::hold_under(double tap, bool comes_round) {
   if (tap != LsodaflavorCKvar) play(SsodaslideSND);
   LsodaflavorCKvar = tap;
   LTcupalphavar = 0;
-  lift_ = {0, 5};
+  lift_ = comes_round ? Lift{-5, 0} : Lift{0, 5};
 }
 
 int SODA_barO::judge() const {
