@@ -1,5 +1,6 @@
 #include "foods/burger.h"
-#include "core/career_names.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
 
 #include <gtest/gtest.h>
 

@@ -1,6 +1,8 @@
 // The foods of the management room: the shop in its views and orders, upgrades, the active menu and the Daily Buzz.
-#include "core/career_names.h"
 #include "core/foods.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/records.h"
 #include "gallery.h"
 #include "manager.h"
 

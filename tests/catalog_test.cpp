@@ -5,7 +5,10 @@
 
 #include "catalog/ICONfoodsO.h"
 #include "core/buzz.h"
-#include "core/career_names.h"
+#include "core/values/buzz.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/records.h"
 #include "manager.h"
 
 namespace {

@@ -1,7 +1,7 @@
 // What covers the management room: the confetti of a promotion, the art gallery, the way to the Extra Events.
-#include "core/career.h"
 #include "core/menu_pages.h"
 #include "core/rooms.h"
+#include "core/values/restaurant.h"
 #include "gallery.h"
 #include "menu/art_gallery.h"
 

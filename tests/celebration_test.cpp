@@ -1,10 +1,10 @@
 // What covers the management room for a while.
 #include <gtest/gtest.h>
 
-#include "core/career.h"
 #include "core/menu_pages.h"
 #include "core/music_box.h"
 #include "core/rooms.h"
+#include "core/values/equipment.h"
 #include "menu/art_gallery.h"
 #include "menu/themainmenuO.h"
 #include "play.h"

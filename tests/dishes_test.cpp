@@ -4,6 +4,7 @@
 #include <cstring>
 
 #include "core/foods.h"
+#include "core/values/foods.h"
 #include "engine/sound.h"
 #include "foods/ice_cream.h"
 #include "foods/lasagna.h"

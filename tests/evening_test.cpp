@@ -6,9 +6,13 @@
 #include <regex>
 #include <vector>
 
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/menu_pages.h"
+#include "core/values/buzz.h"
+#include "core/values/day.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/records.h"
 #include "core/ways.h"
 #include "mail/letters.h"
 #include "mail/mail_lists.h"

@@ -1,4 +1,5 @@
 #include "foods/fish.h"
+#include "core/values/foods.h"
 
 #include <gtest/gtest.h>
 

@@ -3,8 +3,11 @@
 
 #include <map>
 
-#include "core/career_names.h"
 #include "core/object_numbers.h"
+#include "core/values/buzz.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/records.h"
 #include "manager.h"
 
 namespace {

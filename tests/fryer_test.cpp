@@ -1,3 +1,5 @@
+#include "core/values/foods.h"
+#include "core/values/mail.h"
 #include "foods/fried_chicken.h"
 #include "foods/fries.h"
 #include "foods/sopapillas.h"

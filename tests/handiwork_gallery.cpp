@@ -1,4 +1,5 @@
 // The foods that are made by more than putting things on a dish.
+#include "core/values/foods.h"
 #include "foods/chicken_breast.h"
 #include "foods/fish.h"
 #include "foods/soda.h"

@@ -1,9 +1,11 @@
 // Taps that come too fast, or twice, in the management room.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/object_numbers.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
+#include "core/values/options.h"
 #include "engine/device.h"
 #include "manager.h"
 

@@ -1,6 +1,7 @@
 // The mail in the hub: its three lists, every kind of letter, and the buttons below them before and after the answer.
-#include "core/career_names.h"
 #include "core/restaurant_look.h"
+#include "core/values/mail.h"
+#include "core/values/records.h"
 #include "gallery.h"
 #include "mail/offers.h"
 #include "manager.h"

@@ -1,8 +1,8 @@
 // The mail as its reader finds it: three lists, letters that pay out, ask and answer.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
 #include "core/slots.h"
+#include "core/values/records.h"
 #include "mail/reader.h"
 #include "manager.h"
 #include "menu/mail.h"

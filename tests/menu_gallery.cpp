@@ -1,9 +1,10 @@
 // The pages of the management room, as a career of some star shows them. The pages with food icons are in the
 // gallery of the catalog.
 #include "catalog/ICONfoodsO.h"
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "gallery.h"
 #include "manager.h"
 

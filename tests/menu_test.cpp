@@ -1,9 +1,13 @@
 // The ways through the management room, and out of it.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/slots.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
 #include "engine/device.h"
 #include "manager.h"
 #include "menu/events.h"

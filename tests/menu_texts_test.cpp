@@ -1,7 +1,8 @@
 // What the pages of the management room say, and whether it has room there.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
+#include "core/values/buzz.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "menu/texts/checklist_texts.h"
 #include "menu/texts/equipment_texts.h"

@@ -3,9 +3,12 @@
 
 #include <set>
 
-#include "core/career_names.h"
 #include "core/music_box.h"
 #include "core/rooms.h"
+#include "core/values/day.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "engine/sound.h"
 #include "play.h"
 

@@ -1,9 +1,12 @@
 // What the player buys in the management room, and what it costs.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/slots.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
+#include "core/values/records.h"
 #include "manager.h"
 
 namespace {

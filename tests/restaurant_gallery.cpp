@@ -1,7 +1,10 @@
 // The restaurant around the orders: sky, weather, banners, torches and the pause menu.
-#include "core/career_names.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
+#include "core/values/day.h"
+#include "core/values/mail.h"
+#include "core/values/options.h"
+#include "core/values/restaurant.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
 #include "day/clock.h"

@@ -1,9 +1,13 @@
 // The restaurant around the orders: sky and weather, the pause menu and the banners.
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
 #include "core/music_box.h"
 #include "core/rooms.h"
+#include "core/values/day.h"
+#include "core/values/foods.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "day/backdrop.h"
 #include "day/banners.h"
 #include "day/skyline.h"

@@ -1,4 +1,5 @@
 #include "foods/salad.h"
+#include "core/values/foods.h"
 
 #include <gtest/gtest.h>
 

@@ -3,6 +3,7 @@
 
 #include "core/equipment.h"
 #include "core/foods.h"
+#include "core/values/foods.h"
 #include "play.h"
 
 namespace {

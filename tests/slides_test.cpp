@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "core/career.h"
 #include "core/rooms.h"
+#include "core/values/menu.h"
 #include "day/theworkdayO.h"
 #include "play.h"
 

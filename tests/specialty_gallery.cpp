@@ -1,5 +1,6 @@
 // The ten specialty dishes at the counter.
 #include "core/foods.h"
+#include "core/values/foods.h"
 #include "foods/bananas_foster.h"
 #include "foods/breakfast_sandwich.h"
 #include "foods/coffee.h"

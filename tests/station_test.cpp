@@ -3,7 +3,9 @@
 
 #include <set>
 
-#include "core/career_names.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/records.h"
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "foods/burger.h"

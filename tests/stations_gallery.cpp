@@ -1,3 +1,4 @@
+#include "core/values/foods.h"
 #include "foods/beer.h"
 #include "foods/burger.h"
 #include "foods/corn_dog.h"

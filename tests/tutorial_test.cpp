@@ -1,6 +1,7 @@
 // The guided first day of a career, from the title to the management room.
 #include <gtest/gtest.h>
 
+#include "core/values/foods.h"
 #include "day/theworkdayO.h"
 #include "pupil.h"
 #include "tutorial/lesson_chores.h"

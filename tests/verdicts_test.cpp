@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 
-#include "core/career_names.h"
 #include "core/rooms.h"
+#include "core/values/buzz.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "play.h"
 #include "stations/bursts.h"
 #include "stations/effects.h"

@@ -1,8 +1,9 @@
 // Who walks into the restaurant without an order.
 #include <gtest/gtest.h>
 
-#include "core/career.h"
 #include "core/rooms.h"
+#include "core/values/day.h"
+#include "core/values/equipment.h"
 #include "day/theworkdayO.h"
 #include "day/visitors.h"
 #include "play.h"

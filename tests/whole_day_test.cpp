@@ -4,8 +4,8 @@
 #include <random>
 
 #include "cook.h"
-#include "core/career_names.h"
 #include "core/saving.h"
+#include "core/values/records.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
 #include "day/transitions.h"

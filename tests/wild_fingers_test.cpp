@@ -4,6 +4,8 @@
 #include <random>
 
 #include "core/foods.h"
+#include "core/values/mail.h"
+#include "core/values/records.h"
 #include "manager.h"
 
 namespace {

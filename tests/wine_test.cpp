@@ -1,4 +1,5 @@
 #include "foods/wine.h"
+#include "core/values/foods.h"
 
 #include <gtest/gtest.h>
 
