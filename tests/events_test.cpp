@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include <map>
-#include <set>
 
 #include "contestant.h"
 #include "core/career.h"
@@ -44,14 +43,10 @@ struct Row {
   double mode;
   int event;
 };
-bool is_served(int food) {  // the others have no station yet
-  return std::set{food::nachos, food::lasagna, food::ice_cream, food::pasta}.count(food) == 0;
-}
 std::vector<Row> all_events() {
   std::vector<Row> rows;
   for (const EventFamily& family : event_families)
-    for (const ExtraEvent& event : family.events)
-      if (std::ranges::all_of(event.foods, is_served)) rows.push_back({family.mode, family.number_of(event)});
+    for (const ExtraEvent& event : family.events) rows.push_back({family.mode, family.number_of(event)});
   return rows;
 }
 std::string name_of(const testing::TestParamInfo<Row>& row) {
