@@ -39,7 +39,8 @@ void draw_extra_events(Canvas& canvas, const themainmenuO& menu, const Page& pag
     draw_plate(canvas, door, is_locked ? "???" : door.label, is_locked ? label_opacity::idle : label_opacity::ready);
     if (is_locked) canvas.draw(PlockedS, {28, middle_of(door.area).y}, {.scale = 0.5});
   }
-  canvas.draw(no_festivals(menu) ? eventspanelhiddenS : eventspanelS, {663, 290}, {.scale = 1.33});
+  canvas.draw(no_festivals(menu) ? eventspanelhiddenS : eventspanelS, {663, 290},
+              {.scale = 1.33, .picture = no_deza_vari(menu)});
 }
 }  // namespace
 
