@@ -24,25 +24,32 @@ const Food& level(int number, int star_level) {
 
 TEST(MenuTexts, StayWithinTheirPlaces) {
   Play play;
-  constexpr double card = 186, explanation = 98, item = 49, letter = 178, event = 155;
+  constexpr double card = 188, explanation = 98, item = 52, letter = 178, goals = 182, event = 155;
   for (double star : {0, 3})
     for (const Food& food : foods) {
       Grestaurantstarvar = star;
       EXPECT_STRNE(description_of(food), "") << food.name;
-      EXPECT_LE(height(description_of(food), 0.55, 1100), card) << food.name;
+      EXPECT_LE(height(description_of(food), 0.65, 985), card) << food.name;
     }
   for (const Food& food : foods)
     for (int now = 1; now < food.highest_level(); ++now) {
       EXPECT_STRNE(upgrade_offer(food, now), "") << food.name << " from level " << now;
-      EXPECT_LE(height(upgrade_offer(food, now), 0.55, 1100), card) << food.name << " from level " << now;
+      EXPECT_LE(height(upgrade_offer(food, now), 0.65, 985), card) << food.name << " from level " << now;
       const std::string price = upgrade_price(level(food.number, now));
       EXPECT_LE(text_size(price, {.font = instructionsfontF, .scale = 0.75}).x, 522) << price;
     }
   for (int code = 0; code < 300; ++code)
     for (const Explanation& text : {explain_property(code), explain_buzz(code)})
-      EXPECT_LE(height(text.text, 0.5, 800), explanation) << text.title;
-  for (const Equipment& one : equipment) EXPECT_LE(height(description_of(one), 0.5, 950), item) << one.title;
-  for (int star = 1; star <= 6; ++star) EXPECT_LE(height(promotion_letter(star), 0.6, 1300), letter) << star;
+      EXPECT_LE(height(text.text, 0.5, 820), explanation) << text.title;
+  for (const Equipment& one : equipment) EXPECT_LE(height(description_of(one), 0.54, 907), item) << one.title;
+  for (int star = 1; star <= 6; ++star) EXPECT_LE(height(promotion_letter(star), 0.68, 1200), letter) << star;
+  GDdaystarvar = progress::foods_owned = 30, ever::tips = 100;
+  for (int star = 0; star <= 6; ++star)
+    for (const auto& column : {checklist_of(star).left, checklist_of(star).right}) {
+      double all = 0;
+      for (const Goal& goal : column) all += height(goal.text(), 0.64, 390 / 0.64) + 8;
+      EXPECT_LE(all, goals) << star;
+    }
   for (int job = 0; job <= 7; ++job) EXPECT_LE(height(about_catering(job), 0.6, 720), event) << job;
   EXPECT_LE(height(about_deza_vari, 0.6, 720), event);
 }

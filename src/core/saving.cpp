@@ -50,9 +50,9 @@ void DUMYsaveplateO::step() {
 }
 
 void DUMYsaveplateO::draw(Canvas& canvas) {
-  const Point corner = stage.view_origin() + Point{956, 532};
-  canvas.draw(saveintoplateS, corner, {.angle = Lmyanglevar});
-  canvas.draw(savingintoroomS, corner);
+  const Point gap_between_figures = stage.view_origin() + Point{636, 570};
+  canvas.draw(saveintoplateS, gap_between_figures, {.scale = 0.5, .angle = Lmyanglevar});
+  canvas.draw(savingintoroomS, gap_between_figures, {.scale = 0.5});
 }
 
 void tempbackforquitO::draw(Canvas& canvas) {

@@ -13,7 +13,7 @@ struct savingthegameO : Instance {
   void alarm11() override;
 };
 
-// A plate that spins in the corner after a save.
+// A plate that spins on the display line after a save.
 struct DUMYsaveplateO : Instance {
   double Lmyanglevar = 0;
 

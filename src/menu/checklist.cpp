@@ -7,17 +7,21 @@
 
 namespace {
 constexpr Point panel{500, 282};
+constexpr Box continue_button{372, 437, 628, 494};
 
 void draw_goals(Canvas& canvas, const themainmenuO& menu, std::span<const Goal> goals, Point place) {
+  constexpr double scale = 0.64, width = 390, apart = 8;
   for (const Goal& goal : goals) {
     const bool is_met = goal.is_met();
-    canvas.draw(is_met ? McheckmarksmallwhS : McancelsmallS, place + Point{-18, 9},
-                {.scale = 0.75,
-                 .colour = is_met ? dark_gold : white,
-                 .opacity = menu.Lstarrestalphavar - (is_met ? 0.3 : 0.5)});
-    canvas.text(goal.text(), place,
-                {.font = instructionsfontF, .scale = 0.5, .colour = is_met ? dark_gold : black, .opacity = 0.8});
-    place.y += 30;
+    const Type type{.font = instructionsfontF,
+                    .scale = scale,
+                    .wrap = width / scale,
+                    .colour = is_met ? dark_gold : black,
+                    .opacity = 0.8};
+    canvas.draw(is_met ? McheckmarksmallwhS : McancelsmallS, place + Point{-20, 11},
+                {.colour = is_met ? dark_gold : white, .opacity = menu.Lstarrestalphavar - (is_met ? 0.3 : 0.5)});
+    canvas.text(goal.text(), place, type);
+    place.y += text_size(goal.text(), type).y + apart;
   }
 }
 }  // namespace
@@ -50,19 +54,19 @@ void celebrate(themainmenuO& menu) {
   play(audiencecheerSND);
 }
 
-void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page& page) {
+void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page&) {
   draw_stars(canvas, menu);
   const Checklist checklist = checklist_of(Grestaurantstarvar);
   if (GTfanfarevar == 0) {
-    draw_goals(canvas, menu, checklist.left, {130, 262});
-    draw_goals(canvas, menu, checklist.right, {Grestaurantstarvar > 4 ? 514. : 570., 262});
+    draw_goals(canvas, menu, checklist.left, {106, 244});
+    draw_goals(canvas, menu, checklist.right, {546, 244});
   } else {
     canvas.text(promotion_letter(Grestaurantstarvar), {panel.x, 250},
-                {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
+                {.font = instructionsfontF, .scale = 0.68, .align = Align::middle, .wrap = 1200, .opacity = 0.8});
   }
-  canvas.text(GTfanfarevar == 0 ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 206},
+  canvas.text(GTfanfarevar == 0 ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 194},
               {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
-  write_label(canvas, "Continue", {490, middle_of(page.controls.front().area).y});
+  write_label(canvas, "Continue", middle_of(continue_button));
 }
 }  // namespace
 
@@ -76,7 +80,7 @@ const Page checklist_page{
     .draw = draw_checklist,
     .controls =
         {
-            {.area = {372, 437, 555, 494}, .act = go_on, .is_there = no_promotion, .is_back = true},
-            {.area = {372, 437, 555, 494}, .act = celebrate, .is_there = star_is_waiting},
+            {.area = continue_button, .act = go_on, .is_there = no_promotion, .is_back = true},
+            {.area = continue_button, .act = celebrate, .is_there = star_is_waiting},
         },
 };

@@ -62,10 +62,10 @@ void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Poin
   canvas.text(
       button.label, face,
       {.font = menufontF, .scale = 0.25, .scale_x = 0.92, .align = Align::middle, .centred = true, .opacity = 0.8});
-  canvas.draw(item.picture, middle + Point{96, 12}, {.scale = 0.85});
-  canvas.text(item.title, middle + Point{150, -24}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
-  canvas.text(description_of(item), middle + Point{150, 5},
-              {.font = instructionsfontF, .scale = 0.5, .wrap = 950, .opacity = 0.8});
+  canvas.draw(item.picture, middle + Point{96, 10}, {.scale = 0.85});
+  canvas.text(item.title, middle + Point{150, -29}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
+  canvas.text(description_of(item), middle + Point{150, 0},
+              {.font = instructionsfontF, .scale = 0.54, .wrap = 907, .opacity = 0.8});
 }
 
 void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {

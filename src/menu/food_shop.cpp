@@ -100,5 +100,5 @@ void draw_card(Canvas& canvas, const Card& card) {
   canvas.text(card.food.name, {482, 38}, {.font = menufontF, .scale = 0.75, .opacity = 0.8});
   canvas.text(card.price, {482, 96}, {.font = instructionsfontF, .scale = 0.75, .opacity = 0.8});
   if (GTtextorstarviewvar == 1) return draw_levels(canvas, card);
-  canvas.text(card.text, {335, 178}, {.font = instructionsfontF, .scale = 0.55, .wrap = 1100, .opacity = 0.8});
+  canvas.text(card.text, {335, 178}, {.font = instructionsfontF, .scale = 0.65, .wrap = 985, .opacity = 0.8});
 }

@@ -58,7 +58,7 @@ void draw_backdrop(Canvas& room, const themainmenuO& menu) {
 
 void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
   if (GTfanfarevar == 1) draw_curtains(canvas, menu);
-  if (GTfanfarevar != 0 || !page || is_event_list()) return;
+  if (GTfanfarevar != 0 || !page || page == &promotion_page || is_event_list()) return;
   if (page->number != menu_page::checklist) canvas.draw(MmenupanelS, {460, 282}, {.scale = 1.33});
   if (*page->title) {
     constexpr Point sign{150, 29};

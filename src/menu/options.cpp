@@ -88,7 +88,7 @@ void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   for (const Setting& setting : settings) {
     const Point mark{407, setting.top + 15};
     canvas.draw(setting.mark(), mark, {.opacity = 0.5});
-    canvas.text(setting.label(), mark + Point{28, -10}, {.font = instructionsfontF, .scale = 0.6, .opacity = 0.8});
+    canvas.text(setting.label(), mark + Point{28, -11}, {.font = instructionsfontF, .scale = 0.66, .opacity = 0.8});
   }
   canvas.draw(creditspanelS, {800, 290});
 }

@@ -28,14 +28,14 @@ void go_to_new_events(themainmenuO& menu) {
   enter_events(menu, int(Grestaurantstarvar) - 1);
 }
 
-constexpr Box whole_screen{-1, -1, 1025, 601};
+constexpr Box whole_screen{-1, -1, 1025, 601}, continue_button{375, 284, 645, 352};
 
 void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
   constexpr Point panel{510, 282};
   canvas.draw(MpausepanelS, panel);
   canvas.text("Welcome to your Brand New#Restaurant!", panel - Point{0, 68},
               {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
-  write_label(canvas, "Continue", panel + Point{0, 28}, 0.5, 0.3 + menu.Lalphaselect1var);
+  write_label(canvas, "Continue", middle_of(continue_button), 0.5, menu.Lalphaselect1var);
   draw_curtains(canvas, menu);
 }
 }  // namespace
@@ -51,10 +51,10 @@ const Page promotion_page{
     .draw = draw_promotion,
     .controls =
         {
-            {.area = {375, 292, 550, 342},
+            {.area = continue_button,
              .act = end_celebration,
              .is_there = opens_hub,
-             .light = {&themainmenuO::Lalphaselect1var, 0.9, 0.2}},
+             .light = {&themainmenuO::Lalphaselect1var, 1, label_opacity::ready}},
             {.area = whole_screen, .act = go_to_new_events, .is_there = opens_events},
         },
 };

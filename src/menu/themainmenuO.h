@@ -22,7 +22,7 @@ struct themainmenuO : Instance {
   double Lreclickconfirmvar = 0;  // what a second tap buys: 1 the food of the card, or the row of the equipment
 
   // Light on what the pointer touches. The event lists use 2 to 8 for their rows.
-  double Lalphaselect1var = 0.2;                                                  // "Continue" of the promotion
+  double Lalphaselect1var = 0.85;                                                 // "Continue" of the promotion
   double Lalphaselect2var = 0.2, Lalphaselect3var = 0.2, Lalphaselect4var = 0.2;  // detractors, boosters, prices
   double Lalphaselect5var = 0.2, Lalphaselect6var = 0.2, Lalphaselect7var = 0.2, Lalphaselect8var = 0.2;
   double Lalphaselect10var = 0.2;                             // "Try Out"

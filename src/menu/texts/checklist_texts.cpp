@@ -14,7 +14,7 @@ const Goal
     none_left[] = {
         {twenty_days, &GDdaystarvar, "/20)", checklist::days},
         {"Get a 12x perfect combo on three separate days (", &checklist::combos, "/3)", checklist::combos, 3},
-        {"Purchase six foods/drinks for your menu (", &progress::foods_owned, " bought)", checklist::foods},
+        {"Purchase six foods/drinks for your menu (", &progress::foods_owned, "\u00a0bought)", checklist::foods},
         {"Make over $100 in tips (Tip Jar required) ($", &ever::tips, "/100)", checklist::tips}},
     none_right[] = {
         {"Pass a safety inspection (", &checklist::inspections, "/1)", checklist::inspections},
@@ -23,7 +23,7 @@ const Goal
     one_left[] = {
         {twenty_days, &GDdaystarvar, "/20)", checklist::days},
         {"Upgrade five of your foods (", &checklist::upgrades, "/5)", checklist::upgrades, 5},
-        {"Purchase eight foods/drinks for your menu (", &progress::foods_owned, " bought)", checklist::foods},
+        {"Purchase eight foods/drinks for your menu (", &progress::foods_owned, "\u00a0bought)", checklist::foods},
         {"Purchase at least two stations (Fryer, Grill#or Stove) (", &checklist::cookers, "/2)", checklist::cookers, 2}},
     one_right[] = {
         {"Pass two safety inspections (", &checklist::inspections, "/2)", checklist::inspections, 2},
@@ -32,7 +32,7 @@ const Goal
     two_left[] = {
         {twenty_days, &GDdaystarvar, "/20)", checklist::days},
         {"Get an 18x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
-        {"Purchase ten foods/drinks for your menu (", &progress::foods_owned, " bought)", checklist::foods},
+        {"Purchase ten foods/drinks for your menu (", &progress::foods_owned, "\u00a0bought)", checklist::foods},
         {"Upgrade six more of your foods (", &checklist::upgrades, "/12)", checklist::upgrades, 12}},
     two_right[] = {
         {"Pass three safety inspections (", &checklist::inspections, "/3)", checklist::inspections, 3},
@@ -61,7 +61,7 @@ const Goal
         {"Purchase twenty foods/drinks (", &progress::foods_owned, "/20)", progress::foods_owned, 20}},
     five_right[] = {
         {"Complete the Voviza Vozovovivod Tournament", nullptr, "", checklist::festivals, 7},
-        {"Buy at least forty-seven upgrades (", &checklist::upgrades, " bought)", checklist::upgrades, 47}};
+        {"Buy at least forty-seven upgrades (", &checklist::upgrades, "\u00a0bought)", checklist::upgrades, 47}};
 
 const std::array<Checklist, 7> checklists = {{
     {"One Star Restaurant Checklist", none_left, none_right},
