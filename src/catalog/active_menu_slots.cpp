@@ -1,11 +1,11 @@
 #include "catalog/ICONactiveslotsO.h"
+#include "core/values/records.h"
 
 #include <algorithm>
 
 #include "catalog/ICONfoodsO.h"
 #include "catalog/catalog.h"
 #include "catalog/dealer.h"
-#include "core/career_names.h"
 #include "core/menu_pages.h"
 #include "engine/canvas.h"
 

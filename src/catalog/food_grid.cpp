@@ -2,8 +2,8 @@
 #include "catalog/ICONfoodsO.h"
 #include "catalog/catalog.h"
 #include "catalog/dealer.h"
-#include "core/career_names.h"
 #include "core/menu_pages.h"
+#include "core/values/options.h"
 #include "engine/sound.h"
 
 namespace {

@@ -3,7 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/career_names.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 #include "stations/effects.h"

@@ -1,6 +1,7 @@
 #include "chores/restroom.h"
 
-#include "core/career_names.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 #include "stations/effects.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "core/career_names.h"
 #include "core/mode.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/career_names.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/values/mail.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"

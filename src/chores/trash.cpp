@@ -2,7 +2,8 @@
 
 #include <algorithm>
 
-#include "core/career_names.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 

@@ -2,7 +2,10 @@
 
 #include <string>
 
-#include "core/career_names.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "engine/device.h"
 
 namespace {

@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
-#include "core/career_names.h"
 #include "core/foods.h"
+#include "core/values/buzz.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "engine/numbers.h"
 
 namespace {

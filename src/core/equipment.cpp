@@ -1,7 +1,8 @@
 #include "core/equipment.h"
 
-#include "core/career_names.h"
 #include "core/restaurant_look.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 
 // clang-format off
 const std::array<Equipment, 17> equipment = {{

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "core/career_names.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/object_numbers.h"
+#include "core/values/records.h"
 
 namespace {
 using namespace food;

@@ -2,9 +2,11 @@
 
 #include <span>
 
-#include "core/career_names.h"
 #include "core/extra_events.h"
 #include "core/mode.h"
+#include "core/values/day.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
 #include "engine/sound.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "core/restaurant_look.h"
 
-#include "core/career.h"
 #include "core/mode.h"
+#include "core/values/equipment.h"
 #include "engine/canvas.h"
 
 namespace {

@@ -1,5 +1,6 @@
 #include "core/saving.h"
 
+#include "core/career.h"
 #include "core/fade.h"
 #include "core/menu_pages.h"
 #include "core/slots.h"

@@ -1,6 +1,6 @@
 #include "core/sound_switches.h"
 
-#include "core/career.h"
+#include "core/values/options.h"
 #include "engine/canvas.h"
 
 void draw_sound_switches(Canvas& canvas, Point loudspeaker) {

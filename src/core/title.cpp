@@ -2,11 +2,13 @@
 
 #include <string>
 
-#include "core/career_names.h"
 #include "core/labels.h"
 #include "core/music_box.h"
 #include "core/pulse.h"
 #include "core/sound_switches.h"
+#include "core/values/menu.h"
+#include "core/values/options.h"
+#include "core/values/restaurant.h"
 #include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/device.h"

@@ -1,8 +1,9 @@
 #include "day/backdrop.h"
 
-#include "core/career_names.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
+#include "core/values/day.h"
+#include "core/values/options.h"
 #include "day/skyline.h"
 #include "engine/canvas.h"
 

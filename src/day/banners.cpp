@@ -1,7 +1,8 @@
 #include "day/banners.h"
 
-#include "core/career_names.h"
 #include "core/extra_events.h"
+#include "core/values/day.h"
+#include "core/values/options.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 

@@ -1,4 +1,6 @@
 // When a chore or a situation comes instead of a customer.
+#include "core/values/day.h"
+#include "core/values/equipment.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 

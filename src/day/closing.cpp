@@ -2,7 +2,11 @@
 #include <algorithm>
 
 #include "core/buzz.h"
-#include "core/career_names.h"
+#include "core/values/buzz.h"
+#include "core/values/day.h"
+#include "core/values/mail.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
 #include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"

@@ -1,6 +1,7 @@
 #include "day/day.h"
 
 #include "core/mode.h"
+#include "core/values/day.h"
 #include "engine/canvas.h"
 
 namespace {

@@ -1,4 +1,8 @@
 // Keys that bring about what otherwise takes a lucky day. They need --developer.
+#include "core/values/day.h"
+#include "core/values/equipment.h"
+#include "core/values/foods.h"
+#include "core/values/mail.h"
 #include "day/theworkdayO.h"
 #include "engine/device.h"
 #include "stations/tables.h"

@@ -1,5 +1,6 @@
 // Aids that a developer may place in a room. Nothing in the game creates them.
-#include "core/career.h"
+#include "core/values/day.h"
+#include "core/values/restaurant.h"
 #include "day/prep_stations.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"

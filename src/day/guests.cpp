@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "chores/texting.h"
-#include "core/career_names.h"
+#include "core/values/mail.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "day/visitors.h"

@@ -3,9 +3,12 @@
 #include <algorithm>
 #include <string>
 
-#include "core/career_names.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
+#include "core/values/buzz.h"
+#include "core/values/day.h"
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"

@@ -7,6 +7,8 @@
 #include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "core/sound_switches.h"
+#include "core/values/foods.h"
+#include "core/values/options.h"
 #include "core/ways.h"
 #include "day/day.h"
 #include "day/transitions.h"

@@ -1,5 +1,7 @@
 // Practice: one order of the same food after another, or one chore after the other, always at the first prep station.
 #include "core/mode.h"
+#include "core/values/day.h"
+#include "core/values/menu.h"
 #include "day/theworkdayO.h"
 #include "day/visitors.h"
 

@@ -1,7 +1,7 @@
 #include "day/prep_stations.h"
 
-#include "core/career.h"
 #include "core/foods.h"
+#include "core/values/day.h"
 #include "engine/stage.h"
 
 void install_prep_stations(double count) {

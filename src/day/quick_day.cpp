@@ -5,6 +5,7 @@
 #include <sstream>
 #include <string>
 
+#include "core/career.h"
 #include "core/foods.h"
 #include "core/music_box.h"
 #include "core/restaurant_look.h"

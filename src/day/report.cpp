@@ -1,9 +1,11 @@
 #include "day/report.h"
 
-#include "core/career_names.h"
 #include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/restaurant_look.h"
+#include "core/values/buzz.h"
+#include "core/values/day.h"
+#include "core/values/records.h"
 #include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"

@@ -1,6 +1,6 @@
 #include "day/skyline.h"
 
-#include "core/career.h"
+#include "core/values/day.h"
 #include "day/backdrop.h"
 #include "engine/canvas.h"
 

@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <utility>
 
-#include "core/career_names.h"
 #include "core/mode.h"
+#include "core/values/buzz.h"
+#include "core/values/menu.h"
+#include "core/values/records.h"
 #include "day/banners.h"
 #include "day/hud.h"
 #include "day/report.h"

@@ -1,6 +1,5 @@
 #include "day/transitions.h"
 
-#include "core/career.h"
 #include "core/foods.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
@@ -8,6 +7,8 @@
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "core/saving.h"
+#include "core/values/day.h"
+#include "core/values/menu.h"
 #include "core/ways.h"
 #include "day/backdrop.h"
 #include "day/theworkdayO.h"

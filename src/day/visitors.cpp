@@ -1,9 +1,10 @@
 #include "day/visitors.h"
 
 #include "chores/robbery.h"
-#include "core/career_names.h"
 #include "core/extra_events.h"
 #include "core/mode.h"
+#include "core/values/equipment.h"
+#include "core/values/mail.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
 

@@ -1,5 +1,6 @@
 // A party: guests come and order as long as the clock runs.
 #include "core/foods.h"
+#include "core/values/buzz.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "events/thespecialeventdayO.h"

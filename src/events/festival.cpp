@@ -2,6 +2,7 @@
 #include <numeric>
 
 #include "core/foods.h"
+#include "core/values/day.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "events/thespecialeventdayO.h"

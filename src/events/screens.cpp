@@ -5,6 +5,8 @@
 #include "core/labels.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
+#include "core/values/buzz.h"
+#include "core/values/day.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "engine/texts.h"

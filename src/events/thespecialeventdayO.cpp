@@ -4,6 +4,7 @@
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/slots.h"
+#include "core/values/buzz.h"
 #include "core/ways.h"
 #include "day/banners.h"
 #include "day/visitors.h"

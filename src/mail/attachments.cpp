@@ -2,7 +2,7 @@
 // what came with later ones.
 #include <utility>
 
-#include "core/career_names.h"
+#include "core/values/records.h"
 #include "engine/sound.h"
 #include "mail/mails.h"
 #include "mail/offers.h"

@@ -2,6 +2,7 @@
 #include "core/equipment.h"
 #include "core/extra_events.h"
 #include "core/object_numbers.h"
+#include "core/values/records.h"
 #include "mail/evening.h"
 #include "mail/offers.h"
 

@@ -1,4 +1,6 @@
 // Crowdfunding: five projects, one after the other. Two days after each offer the pledge is settled.
+#include "core/values/equipment.h"
+#include "core/values/records.h"
 #include "mail/evening.h"
 #include "mail/offers.h"
 

@@ -1,4 +1,5 @@
 // The dating service: six partners, and three dates with each.
+#include "core/values/records.h"
 #include "mail/evening.h"
 
 using namespace dating;

@@ -1,6 +1,7 @@
 #include "mail/evening.h"
 
 #include "core/music_box.h"
+#include "core/values/equipment.h"
 #include "core/ways.h"
 
 namespace {

@@ -2,6 +2,9 @@
 #include <vector>
 
 #include "core/foods.h"
+#include "core/values/buzz.h"
+#include "core/values/day.h"
+#include "core/values/records.h"
 #include "mail/evening.h"
 
 using namespace gambler;

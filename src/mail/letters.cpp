@@ -3,7 +3,8 @@
 #include <algorithm>
 #include <map>
 
-#include "core/career_names.h"
+#include "core/values/mail.h"
+#include "core/values/records.h"
 #include "engine/numbers.h"
 #include "engine/texts.h"
 #include "mail/mails.h"

@@ -1,7 +1,8 @@
 // The three buttons beside the mail. While a list is shown each opens one; beside an open letter the first is gone, the
 // second leads back, and the third keeps the letter or, among the favourites, throws it away.
-#include "core/career.h"
 #include "core/menu_pages.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
 #include "mail/reader.h"

@@ -1,5 +1,7 @@
 // What the day was like, and what tomorrow will be like.
 #include "core/foods.h"
+#include "core/values/buzz.h"
+#include "core/values/records.h"
 #include "mail/evening.h"
 
 void send_notices() {

@@ -1,6 +1,6 @@
 #include "mail/offers.h"
 
-#include "core/career_names.h"
+#include "core/values/mail.h"
 #include "engine/sound.h"
 #include "mail/mails.h"
 #include "menu/mail.h"

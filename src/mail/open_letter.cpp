@@ -1,5 +1,4 @@
 // An open letter, and the buttons below it.
-#include "core/career.h"
 #include "engine/numbers.h"
 #include "engine/texts.h"
 #include "mail/letters.h"

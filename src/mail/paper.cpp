@@ -1,6 +1,5 @@
 #include "mail/paper.h"
 
-#include "core/career_names.h"
 #include "engine/numbers.h"
 #include "mail/mails.h"
 #include "mail/offers.h"

@@ -1,6 +1,6 @@
 #include "mail/reader.h"
 
-#include "core/career.h"
+#include "core/values/menu.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
 #include "menu/mail.h"

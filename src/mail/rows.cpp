@@ -1,6 +1,7 @@
 // The rows of a mail list: who has written, what about, and the way into the letter.
-#include "core/career.h"
 #include "core/menu_pages.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "engine/sound.h"
 #include "mail/letters.h"
 #include "mail/reader.h"

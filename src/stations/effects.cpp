@@ -1,5 +1,6 @@
 #include "stations/effects.h"
-#include "core/career_names.h"
+
+#include "core/values/records.h"
 
 namespace {
 const Known<GFXfriarsmokewhiteO> known_white{"GFXfriarsmokewhiteO"};

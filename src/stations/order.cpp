@@ -3,9 +3,10 @@
 #include <algorithm>
 #include <utility>
 
-#include "core/career_names.h"
 #include "core/foods.h"
 #include "core/mode.h"
+#include "core/values/equipment.h"
+#include "core/values/mail.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
