@@ -10,7 +10,6 @@
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/slots.h"
-#include "events/panel.h"
 #include "events/thespecialeventdayO.h"
 #include "manager.h"
 

@@ -53,4 +53,4 @@ struct Party : EventScript {
 };
 }  // namespace
 
-std::unique_ptr<EventScript> party(thespecialeventdayO& day) { return std::make_unique<Party>(day); }
+std::unique_ptr<EventScript> EventScript::party(thespecialeventdayO& day) { return std::make_unique<Party>(day); }

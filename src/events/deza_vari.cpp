@@ -197,4 +197,4 @@ struct Waves : EventScript {
 };
 }  // namespace
 
-std::unique_ptr<EventScript> challenge(thespecialeventdayO& day) { return std::make_unique<Waves>(day); }
+std::unique_ptr<EventScript> EventScript::challenge(thespecialeventdayO& day) { return std::make_unique<Waves>(day); }

@@ -49,4 +49,4 @@ struct Festival : EventScript {
 };
 }  // namespace
 
-std::unique_ptr<EventScript> festival(thespecialeventdayO& day) { return std::make_unique<Festival>(day); }
+std::unique_ptr<EventScript> EventScript::festival(thespecialeventdayO& day) { return std::make_unique<Festival>(day); }

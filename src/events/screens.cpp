@@ -10,7 +10,6 @@
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "engine/texts.h"
-#include "events/panel.h"
 #include "events/thespecialeventdayO.h"
 
 namespace {
@@ -53,12 +52,10 @@ void thespecialeventdayO::draw_paper(Canvas& canvas) const {
 
   canvas.draw(infodisplaypanellgS, {512, 360}, {.scale = 1.33});
   canvas.draw(family.logo, {512, 215});
-  canvas.text(words["title"], {512, is_catering() ? 302. : 335},
+  const double title_y = is_catering() ? 302 : 335, text_y = is_catering() ? 370 : is_briefing ? 395 : 402;
+  canvas.text(words["title"], {512, title_y},
               {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
-  canvas.text(text,
-              {512, is_catering() ? 370.
-                    : is_briefing ? 395
-                                  : 402},
+  canvas.text(text, {512, text_y},
               {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
   if (!is_briefing) draw_tally(canvas);
   if (!listens()) return;

@@ -6,6 +6,10 @@ class Canvas;
 struct thespecialeventdayO;
 
 struct EventScript {
+  static std::unique_ptr<EventScript> party(thespecialeventdayO&);
+  static std::unique_ptr<EventScript> challenge(thespecialeventdayO&);
+  static std::unique_ptr<EventScript> festival(thespecialeventdayO&);
+
   explicit EventScript(thespecialeventdayO& day) : day(day) {}
   virtual ~EventScript() = default;
 
@@ -17,7 +21,3 @@ struct EventScript {
   thespecialeventdayO& day;
   int hold = 30, retry = 10;  // frames: after an order, and while another is held
 };
-
-std::unique_ptr<EventScript> party(thespecialeventdayO&);
-std::unique_ptr<EventScript> challenge(thespecialeventdayO&);
-std::unique_ptr<EventScript> festival(thespecialeventdayO&);

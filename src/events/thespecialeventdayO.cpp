@@ -9,7 +9,6 @@
 #include "day/banners.h"
 #include "day/visitors.h"
 #include "engine/sound.h"
-#include "events/panel.h"
 #include "stations/station.h"
 
 namespace {
@@ -41,7 +40,9 @@ void thespecialeventdayO::prepare() {
   LTloseorwinvar = 0;
   result_age = 0;
   Gcustomerwaitvar = event.patience;
-  script = is_catering() ? party(*this) : is_festival() ? festival(*this) : challenge(*this);
+  script = is_catering()   ? EventScript::party(*this)
+           : is_festival() ? EventScript::festival(*this)
+                           : EventScript::challenge(*this);
 }
 
 void thespecialeventdayO::begin() {

@@ -11,6 +11,11 @@ namespace EventState {
 constexpr double briefing = 0, running = 1, result = 2;
 }
 
+// On the paper before and after
+namespace EventPanel {
+constexpr Box back_button{277, 515, 462, 572}, begin_button{597, 515, 707, 572}, continue_button{424, 515, 607, 572};
+}
+
 struct thespecialeventdayO : Day {
   void created() override;
   void step() override;
