@@ -103,6 +103,24 @@ TEST(WholeDay, LeadsIntoTheNext) {
   EXPECT_EQ(GDdaytotalvar, 3);
 }
 
+TEST(TryOut, ServesOneOrderAfterTheOtherForNothing) {
+  for (int number : cooked_foods()) {
+    Kitchen kitchen;
+    GTfooddisplayvar = number;
+    Gspecialeventvar = Mode::lesson;
+    Gtryoutorpracticevar = 0;
+    create<theworkdayO>();
+    const Food& food = *find_food(number);
+    const double money = Gmoneyvar;
+    Cook cook{kitchen};
+    cook.works_until([&] { return cook.served == 3; });
+    kitchen.frames(200);
+    EXPECT_EQ(kitchen.heard(CperfectchimeSND), 3) << food.name;
+    EXPECT_EQ(Gmoneyvar, money) << food.name;
+    EXPECT_EQ(food.track_record, 0) << food.name;
+  }
+}
+
 // Up to six foods, whatever the shop may sell.
 std::vector<int> some_menu(unsigned seed) {
   std::mt19937 chance(seed);

@@ -68,6 +68,12 @@ void BFOS_barO::put(int item, By by) {
   }
 }
 
+// Butter and sugar are judged by the heat of the pan.
+int BFOS_barO::judge() const {
+  const auto is_wrong = [this](int item) { return recipe() && on(item) != wanted(item); };
+  return dish.weight * (is_wrong(rum) + is_wrong(flambe));
+}
+
 void BFOS_barO::lay(Layer layer) {
   if (layer.item == bananas && !LsmokeCKvar) layer.picture = F_BFOS_rawbananasS;
   if (layer.item == rum) layer.bounce.offset = 0;

@@ -10,6 +10,7 @@ struct BFOS_barO : Order {
   bool LsmokeCKvar = false;  // the pan is hot
 
   void put(int item, By by) override;
+  int judge() const override;
   void alarm4() override;  // flames
   void alarm6() override;  // heat
 

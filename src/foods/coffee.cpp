@@ -74,6 +74,7 @@ void COFE_barO::put(int item, By by) {
 void COFE_barO::step() {
   Order::step();
   if (is_open()) LTshifter1var += 2;
+  if (on(pour) > 0) ++flow_;
   if (LTshifter2var > 0) LTshifter2var -= 0.1;
   for (double& way : Ldropvar)
     if (way > 0 && way < 190) way += 15;
@@ -82,6 +83,7 @@ void COFE_barO::step() {
 void COFE_barO::draw_work(Canvas& canvas) {
   for (std::size_t i = 0; i < std::size(cubes); ++i)
     canvas.draw(cubes[i].cube, {525, 298 + Ldropvar[i]}, {.angle = cubes[i].angle, .opacity = Ldropvar[i]});
+  draw_stream(canvas, {578, 308}, 430, flow_, rgb(92, 50, 28));
   Order::draw_work(canvas);
   canvas.draw(F_COFE_creamerS, {565, 426}, {.angle = 45 + LTshifter1var, .opacity = LTshifter2var});
 }

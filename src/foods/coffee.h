@@ -11,7 +11,7 @@ struct COFE_barO : Order {
   double Lrecipesugarvar = 1;        // cubes, for those who take any
   double LTshifter1var = 1;          // how far the jug of creamer is tilted
   double LTshifter2var = 0;          // its opacity
-  std::array<double, 5> Ldropvar{};  // how far each cube has, in pixels; 0: not put in
+  std::array<double, 5> Ldropvar{};  // how far each cube has fallen, in pixels; 0: not put in
 
   void created() override;
   void step() override;
@@ -19,4 +19,7 @@ struct COFE_barO : Order {
   Ticket texts() const override;
   void put(int item, By by) override;
   void draw_work(Canvas&) override;
+
+ private:
+  int flow_ = 0;  // frames since the coffee was poured
 };

@@ -9,7 +9,7 @@ const Known<ENCH_barO> known{"ENCH_barO", station::enchiladas};
 
 enum : unsigned { stacked = 1, garnish = 2 };
 constexpr Amount open_skillet{1, garnish}, begun{1, stacked};
-constexpr Place skillet{420, 295}, plate{605, 445};
+constexpr Place skillet{420, 295, 1, -1}, plate{605, 445};  // what warms lies under the stack
 constexpr int most_tortillas = 3;
 
 // clang-format off
@@ -90,15 +90,14 @@ void ENCH_barO::lay(Layer layer) {
 
 void ENCH_barO::alarm2() {
   LtortcookedCKvar = true;
-  if (!is_open() || !on(warming)) return;
+  if (!accepts(tortilla, By::touch)) return;  // it has been taken out, or is not wanted any more
+  layers.front().picture = F_ENCH_cookedskilletS;
   smoke(4);
-  for (Layer& layer : layers)
-    if (layer.item == warming) layer.picture = F_ENCH_cookedskilletS;
 }
 
 void ENCH_barO::alarm4() {
   alarm[4] = 4 + random(6);
-  if (is_open() && LtortcookedCKvar && accepts(tortilla, By::touch)) smoke(1);
+  if (LtortcookedCKvar && accepts(tortilla, By::touch)) smoke(1);
 }
 
 void ENCH_barO::smoke(int puffs) const {

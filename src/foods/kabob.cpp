@@ -1,8 +1,5 @@
 #include "foods/kabob.h"
 
-#include <functional>
-#include <numeric>
-
 #include "stations/piece_list.h"
 
 namespace {
@@ -98,7 +95,7 @@ const Dish skewers{.number = food::kabob,
 KBOB_barO::KBOB_barO() : Order(skewers) {}
 
 // No piece may lie beside its like.
-int KBOB_barO::judge() const {
-  const auto& row = laid();
-  return Order::judge() + std::inner_product(row.begin() + 1, row.end(), row.begin(), 0, std::plus{}, std::equal_to{});
+void KBOB_barO::put(int item, By by) {
+  if (!laid().empty() && laid().back() == item) ++Lstrikecountvar;
+  Order::put(item, by);
 }

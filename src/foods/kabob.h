@@ -7,5 +7,5 @@ enum { tomato, beef, chicken, green_pepper, red_pepper, onion, pineapple, squash
 
 struct KBOB_barO : Order {
   KBOB_barO();
-  int judge() const override;
+  void put(int item, By by) override;
 };

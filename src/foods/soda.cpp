@@ -152,7 +152,7 @@ void SODA_barO::draw_work(Canvas& canvas) {
   canvas.draw(F_SODA_pumpS, {x, 522 - std::max(0.0, 100 * (blast_ - 1))}, {.opacity = blast_});
   canvas.draw(F_SODA_flvblastS, {x + beside, 380}, {.opacity = blast_});
   canvas.draw(sprite, {x, foot}, {.opacity = LTcupalphavar});
-  if (flow_ > 0) draw_stream(canvas, foot - brim);
+  draw_stream(canvas, {x + 5, 234}, foot - brim, flow_, colours[int(LsodaflavorCKvar) - 1]);
   if (accepts(cup, By::touch)) draw_tap_hint(canvas, {x, foot - 6}, 0.6);
 }
 
@@ -160,14 +160,4 @@ void SODA_barO::draw_tap(Canvas& canvas, int tap) const {
   const double x = 290 + 115 * (tap - cola);
   canvas.draw(F_SODA_tapS, {x, 183}, {.picture = tap - cola});
   if (accepts(tap, By::touch) && x != cup_x() + 5) draw_tap_hint(canvas, {x, 226}, 0.6);
-}
-
-// The drink falls from the tap into the cup, until the last of it is in.
-void SODA_barO::draw_stream(Canvas& canvas, double brim) const {
-  constexpr double tap = 234, fall = 40, frames = 18;
-  const double x = cup_x() + 5, top = tap + fall * std::max(0.0, flow_ - frames),
-               end = std::min(tap + fall * flow_, brim);
-  if (top >= end) return;
-  canvas.fill({x - 7, top, x + 7, end}, colours[int(LsodaflavorCKvar) - 1]);
-  canvas.fill({x - 4, top, x - 1, end}, white, 0.45);
 }

@@ -23,7 +23,6 @@ struct SODA_barO : Order {
   double cup_x() const { return 285 + 115 * (LsodaflavorCKvar - 1); }
   void hold_under(double tap, bool comes_round = false);  // from the other end of the row
   void draw_tap(Canvas&, int tap) const;
-  void draw_stream(Canvas&, double brim) const;
 
   struct Lift {
     double height = 0, top = 0;

@@ -1,5 +1,7 @@
 #include "stations/effects.h"
 
+#include <algorithm>
+
 #include "core/values/records.h"
 
 namespace {
@@ -142,6 +144,14 @@ void throw_drops(int count, Colour colour, const Area& area) {
 void throw_bits(int count, int kind, const Area& area) {
   GTfoodparticlevar = kind;
   for (int i = 0; i < count; ++i) create<GFXfoodbitsO>(area.x + random(area.width), area.y - i % 2 * area.rise);
+}
+
+void draw_stream(Canvas& canvas, Point tap, double brim, int frames, Colour colour) {
+  constexpr int fall = 40, until = 18;
+  const double top = tap.y + fall * std::max(0, frames - until), end = std::min(tap.y + fall * frames, brim);
+  if (top >= end) return;
+  canvas.fill({tap.x - 7, top, tap.x + 7, end}, colour);
+  canvas.fill({tap.x - 4, top, tap.x - 1, end}, white, 0.45);
 }
 
 void GFXheartfluttersO::created() {

@@ -211,7 +211,8 @@ void Order::key_pressed(int key) {
   if (!developer()) return;
   if (key == Key::pad_minus) Lrecipevar = 1;
   if (key == Key::pad_plus) Lrecipevar = dish.after_recipe(Lrecipevar);
-  if (key == Key::pad_times) food.star_level = std::min(food.star_level + 1, double(food.highest_level()));
+  if (key == Key::pad_times || key == Key::pad_point)
+    food.star_level = std::min(food.star_level + 1, double(food.highest_level()));
 }
 
 // Looks

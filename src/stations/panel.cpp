@@ -68,7 +68,8 @@ bool MENUBUTTON_creatorO::is_on_ticket(const Touch& touch) const {
   constexpr double paper = 555;
   const Box sign_and_ticket{224, station->task().hint_y - 50, 821, 691};
   if (!sign_and_ticket.holds(touch.room)) return false;
-  return touch.room.y > paper || (!station->wants(touch) && !bar_at(touch.room));
+  if (touch.room.y > paper) return true;
+  return station->accepts(ticket, By::touch) && !station->wants(touch) && !bar_at(touch.room);
 }
 
 void MENUBUTTON_creatorO::pressed_anywhere(const Touch& touch) {
