@@ -6,7 +6,6 @@
 #include "core/values/foods.h"
 #include "core/values/mail.h"
 #include "core/values/options.h"
-#include "engine/device.h"
 #include "manager.h"
 
 namespace {
@@ -109,15 +108,4 @@ TEST(Pointer, WarnsOfTooFewFoodsOnlyWhenItAsks) {
   EXPECT_EQ(play.menu().LTBBactivemenuvar, 0) << "the finger has been lifted from another button";
   play.taps(AMstartdayS);
   EXPECT_EQ(play.menu().LTBBactivemenuvar, 1);
-}
-
-TEST(Options, AnswerToTheirWords) {
-  Manager play;
-  play.taps(AMoptionsS);
-  play.taps(Point{500, 240});
-  EXPECT_EQ(option::memory, 1);
-  play.taps(Point{520, 315});
-  EXPECT_EQ(GEMdatingprefvar, 0);
-  play.taps(Point{500, 385});
-  EXPECT_EQ(option::no_banners, 1);
 }

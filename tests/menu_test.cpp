@@ -1,6 +1,8 @@
 // The ways through the management room, and out of it.
 #include <gtest/gtest.h>
 
+#include <fstream>
+
 #include "core/foods.h"
 #include "core/slots.h"
 #include "core/values/equipment.h"
@@ -195,6 +197,44 @@ TEST(Management, OptionsAreSetAndKept) {
   load_options();
   EXPECT_EQ(option::memory, 1);
   EXPECT_EQ(option::no_banners, 1);
+}
+
+TEST(Options, AnswerToTheirWords) {
+  Manager play;
+  play.taps(AMoptionsS);
+  play.taps(Point{500, 240});
+  EXPECT_EQ(option::memory, 1);
+  play.taps(Point{520, 315});
+  EXPECT_EQ(GEMdatingprefvar, 0);
+  play.taps(Point{500, 385});
+  EXPECT_EQ(option::no_banners, 1);
+}
+
+TEST(Options, LeadOutOfTheGameOnceTheSettingsSayWhere) {
+  struct Browser : Services {
+    std::vector<std::string>& visited;
+    explicit Browser(std::vector<std::string>& all) : visited(all) {}
+    void open_address(const std::string& address) override { visited.push_back(address); }
+  };
+  std::vector<std::string> visited;
+  use_services(std::make_unique<Browser>(visited));
+  const auto is_dim = [](Manager& play, const std::string& label) {
+    const auto link = std::ranges::find(play.page().controls, label, &Control::label);
+    return link->leads_nowhere(play.menu());
+  };
+  Manager play;
+  play.taps(AMoptionsS);
+  EXPECT_TRUE(is_dim(play, "More Games"));
+  play.taps("More Games");
+  play.goes_back();
+
+  std::ofstream("settings.ini") << "[links]\nmore_games = https://games.example\n";
+  play.taps(AMoptionsS);
+  EXPECT_FALSE(is_dim(play, "More Games"));
+  EXPECT_TRUE(is_dim(play, "Twitter"));
+  for (const char* link : {"More Games", "Twitter"}) play.taps(link);
+  EXPECT_EQ(visited, std::vector<std::string>{"https://games.example"});
+  use_services(std::make_unique<Services>());
 }
 
 TEST(Management, FindsTheRoomInOrderAtEveryEntry) {

@@ -58,3 +58,5 @@ const BuzzSource* find_buzz_source(double effect) {
 }
 
 double percent_of(BuzzEffect effect) { return find_buzz_source(double(effect))->percent(); }
+
+double expected_buzz() { return Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar; }

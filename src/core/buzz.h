@@ -59,3 +59,5 @@ struct BuzzSource {
 std::span<const BuzzSource> buzz_sources();         // in the order in which they are told
 const BuzzSource* find_buzz_source(double effect);  // null for a number that is none
 double percent_of(BuzzEffect);
+
+double expected_buzz();  // of the coming day, by the forecast

@@ -77,6 +77,7 @@ void open_checklist(themainmenuO& menu) {
 
 const Page checklist_page{
     .number = menu_page::checklist,
+    .ground = Ground::line,
     .draw = draw_checklist,
     .controls =
         {

@@ -9,8 +9,6 @@
 #include "menu/parts.h"
 
 namespace {
-double expected_buzz() { return Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar; }
-
 void leave(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
   menu.LTbacktobuzzvar = 0;

@@ -5,6 +5,7 @@
 #include "core/foods.h"
 #include "core/labels.h"
 #include "core/mode.h"
+#include "core/saving.h"
 #include "core/ways.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
@@ -47,7 +48,7 @@ void unlock(themainmenuO& menu, const EventFamily& family, int event) {
   Gmysteryticketsvar -= family.price;
   family.record(event) = family.open;
   play(CunsureSND);
-  menu.save_festivals();
+  save_unlocked_festival();
 }
 
 void press_event(themainmenuO& menu, int event) {
@@ -165,6 +166,7 @@ void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page)
 
 const Page catering_page{
     .number = menu_page::catering,
+    .ground = Ground::room,
     .draw = draw_event_list,
     .each_frame = light_rows,
     .rows = event_rows,
@@ -173,6 +175,7 @@ const Page catering_page{
 
 const Page deza_vari_page{
     .number = menu_page::deza_vari,
+    .ground = Ground::room,
     .draw = draw_event_list,
     .each_frame = light_rows,
     .rows = event_rows,
@@ -181,6 +184,7 @@ const Page deza_vari_page{
 
 const Page festivals_page{
     .number = menu_page::festivals,
+    .ground = Ground::room,
     .draw = draw_event_list,
     .each_frame = light_rows,
     .rows = event_rows,

@@ -1,3 +1,4 @@
+#include "core/buzz.h"
 #include "core/career.h"
 #include "core/labels.h"
 #include "core/mode.h"
@@ -28,7 +29,7 @@ void draw_money(Canvas& canvas, const themainmenuO& menu) {
 void draw_buzz(Canvas& canvas, const themainmenuO& menu) {
   if (menu.Lnowdisplaybuzzvar != 1) return;
   constexpr Point end{552, hud}, icon{557, hud};
-  const double buzz = std::max(0.0, Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar);
+  const double buzz = std::max(0.0, expected_buzz());
   write_figure(canvas, buzz, end, white, 0.75);
   if (buzz > 0) write_figure(canvas, buzz, end, yellow, menu.Lalphayellowvar);
   canvas.draw(buzzpercentageS, icon);
@@ -58,8 +59,8 @@ void draw_backdrop(Canvas& room, const themainmenuO& menu) {
 
 void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
   if (GTfanfarevar == 1) draw_curtains(canvas, menu);
-  if (GTfanfarevar != 0 || !page || page == &promotion_page || is_event_list()) return;
-  if (page->number != menu_page::checklist) canvas.draw(MmenupanelS, {460, 282}, {.scale = 1.33});
+  if (GTfanfarevar != 0 || !page || page->ground == Ground::room) return;
+  if (page->ground == Ground::board) canvas.draw(MmenupanelS, {460, 282}, {.scale = 1.33});
   if (*page->title) {
     constexpr Point sign{150, 29};
     canvas.draw(MtitlebannerS, sign, {.scale = 0.75});

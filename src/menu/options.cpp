@@ -1,6 +1,7 @@
 // "Options"
 #include "core/career_names.h"
 #include "core/music_box.h"
+#include "core/saving.h"
 #include "engine/device.h"
 #include "engine/ini.h"
 #include "engine/sound.h"
@@ -41,9 +42,9 @@ void visit(themainmenuO&) {
   if (!link.address.empty()) services().open_address(link.address);
 }
 
-void leave(themainmenuO& menu) {
+void leave(themainmenuO&) {
   Gwhichmenuvar = menu_page::hub;
-  menu.save_options();
+  save_options_from_menu();
 }
 
 // What it shows

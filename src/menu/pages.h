@@ -50,9 +50,13 @@ struct Rows {
   }
 };
 
+// What a page stands on: board and paper with the display line below them, the line alone, or the bare room.
+enum class Ground { board, line, room };
+
 struct Page {
   double number;
   const char* title = "";
+  Ground ground = Ground::board;
   void (*draw)(Canvas&, const themainmenuO&, const Page&) = nullptr;
   Question listens = always;  // to presses and the back key
   void (*each_frame)(themainmenuO&, const Page&) = nullptr;

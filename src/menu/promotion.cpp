@@ -48,6 +48,7 @@ void themainmenuO::alarm6() {
 
 const Page promotion_page{
     .number = menu_page::promotion,
+    .ground = Ground::room,
     .draw = draw_promotion,
     .controls =
         {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/career.h"
+#include "core/buzz.h"
 #include "core/pulse.h"
 #include "core/saving.h"
 #include "engine/device.h"
@@ -73,7 +73,7 @@ void themainmenuO::step() {
   if (!has_panel && Lstarrestalphavar > 0) Lstarrestalphavar -= 0.2;
 
   if (LTbuzzvar > 9) {
-    if (Gwhichmenuvar != menu_page::daily_buzz) LTbuzzvar = Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar;
+    if (Gwhichmenuvar != menu_page::daily_buzz) LTbuzzvar = expected_buzz();
     LTbuzzvar -= 10;
   }
   if (GTfanfarevar == 2 && LcurtainsYvar > -1000) {
@@ -140,10 +140,6 @@ bool themainmenuO::buys(double price) {
 }
 
 // Saving
-
-void themainmenuO::save_options() { save_options_from_menu(); }
-
-void themainmenuO::save_festivals() { save_unlocked_festival(); }
 
 void themainmenuO::save() {
   settle_money();

@@ -63,8 +63,6 @@ struct themainmenuO : Instance {
   void alarm7() override { Lholdonasecvar = 0; }
 
   void save();
-  void save_options();
-  void save_festivals();    // and the tickets that they cost
   void find_owned_foods();  // every food that was ever bought is owned
   void set_up_event();      // the one that is about to be played
   void judge_events();      // what was won there may be worth a star
