@@ -13,9 +13,41 @@
 #include "events/thespecialeventdayO.h"
 #include "manager.h"
 
-struct Contestant : ManagementOf<Kitchen> {
+// From a row of a list to the verdict, and back
+struct Competitor : ManagementOf<Kitchen> {
+  void starts(int event) {
+    taps_row(event);
+    until([] { return exists<thespecialeventdayO>(); }, 100);
+  }
+  thespecialeventdayO& day() { return *oldest<thespecialeventdayO>(); }
+
+  void taps_paper(const Box& button) { taps(room_to_grid({(button.left + button.right) / 2, button.top + 20})); }
+  using ManagementOf<Kitchen>::taps;
+  void begins() { taps_paper(EventPanel::begin_button); }
+
+  // Cooks until the event ends, whatever the cook is doing then; or that many frames, and until the counter is free.
+  void cooks(Cook::Skill skill, long at_most = 100000) {
+    struct Over {};
+    after_frame = [last = stage.frames() + at_most] {
+      if (GTdayfinishedvar == EventState::result || (stage.frames() >= last && Gfoodbeingpreppedvar == 0)) throw Over();
+    };
+    try {
+      Cook{*this, skill}.works();
+    } catch (Over) {
+    }
+    after_frame = {};
+    if (GTdayfinishedvar == EventState::result) frames(30);
+  }
+  void goes_home(const Box& button) {
+    taps_paper(button);
+    until([] { return stage.room() == &mainmenuR && exists<themainmenuO>(); }, 200);
+    frames(130);
+  }
+};
+
+struct Contestant : Competitor {
   // A restaurant that has everything, and knows all events.
-  explicit Contestant(double star = 5, std::uint64_t seed = 1) : ManagementOf<Kitchen>() {
+  explicit Contestant(double star = 5, std::uint64_t seed = 1) {
     seed_random(seed);
     Grestaurantstarvar = star;
     Gmoneyvar = 1000;
@@ -45,33 +77,5 @@ struct Contestant : ManagementOf<Kitchen> {
   void leaves_list() {
     goes_back();
     frames(80);
-  }
-  void starts(int event) {
-    taps_row(event);
-    until([] { return exists<thespecialeventdayO>(); }, 100);
-  }
-  thespecialeventdayO& day() { return *oldest<thespecialeventdayO>(); }
-
-  void taps_paper(const Box& button) { taps(room_to_grid({(button.left + button.right) / 2, button.top + 20})); }
-  using ManagementOf<Kitchen>::taps;
-  void begins() { taps_paper(EventPanel::begin_button); }
-
-  // Cooks until the event ends, whatever the cook is doing then; or that many frames, and until the counter is free.
-  void cooks(Cook::Skill skill, long at_most = 100000) {
-    struct Over {};
-    after_frame = [last = stage.frames() + at_most] {
-      if (GTdayfinishedvar == EventState::result || (stage.frames() >= last && Gfoodbeingpreppedvar == 0)) throw Over();
-    };
-    try {
-      Cook{*this, skill}.works();
-    } catch (Over) {
-    }
-    after_frame = {};
-    if (GTdayfinishedvar == EventState::result) frames(30);
-  }
-  void goes_home(const Box& button) {
-    taps_paper(button);
-    until([] { return stage.room() == &mainmenuR && exists<themainmenuO>(); }, 200);
-    frames(130);
   }
 };

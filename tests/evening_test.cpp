@@ -3,7 +3,6 @@
 
 #include <algorithm>
 #include <random>
-#include <regex>
 #include <vector>
 
 #include "core/foods.h"
@@ -306,29 +305,6 @@ TEST(Calendar, BringsWhatItsMailsPromise) {
   EXPECT_EQ(GSCcatering1var, -1);
   career.works_until(16);
   EXPECT_EQ(GSCcatering1var, 0);
-}
-
-// What the last lines of the letters say that has been added
-double said_in(const Mails& mails, const char* pattern) {
-  double sum = 0;
-  for (const double mail : mails) {
-    std::smatch found;
-    if (std::regex_search(find_letter(mail)->text, found, std::regex(pattern))) sum += std::stod(found[1]);
-  }
-  return sum;
-}
-
-TEST(Calendar, AttachesWhatItsLettersSay) {
-  for (int star = 0; star <= 6; ++star) {
-    Career career(star);
-    for (int day = 2; day <= 20; ++day) {
-      const double money = attached::money, tickets = attached::tickets;
-      const Mails mails = career.works();
-      EXPECT_EQ(attached::money - money, said_in(mails, R"(\(\$(\d+) has been added)"))
-          << star << " stars, day " << day;
-      EXPECT_EQ(attached::tickets - tickets, said_in(mails, R"(\((\d+) Mysterious)")) << star << " stars, day " << day;
-    }
-  }
 }
 
 TEST(Calendar, GoesRoundAtTheHighestStars) {

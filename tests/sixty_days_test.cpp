@@ -5,7 +5,7 @@
 
 #include "catalog/ICONactiveslotsO.h"
 #include "catalog/ICONfoodsO.h"
-#include "cook.h"
+#include "contestant.h"
 #include "core/equipment.h"
 #include "core/slots.h"
 #include "core/title.h"
@@ -16,10 +16,10 @@
 #include "mail/mail_lists.h"
 #include "mail/mails.h"
 #include "mail/offers.h"
-#include "manager.h"
+#include "menu/events.h"
 
 namespace {
-struct Owner : ManagementOf<Kitchen> {
+struct Owner : Competitor {
   double money = 7500;  // what should be left of it, by the price tags and the menu
   double buzz = 0;      // what should be left of the last day's
   double tickets = 0;
@@ -53,6 +53,8 @@ struct Owner : ManagementOf<Kitchen> {
         taps("Next Page");
         taps("< Go to Main");
       }
+      if (Gspecialeventvar != 0) goes_back();  // from a list of Extra Events
+      if (Gwhichmenuvar == menu_page::extra_events) taps("< Back to Main");
       if (Gwhichmenuvar == menu_page::checklist) taps(Point{460, 465});
       if (Gwhichmenuvar == menu_page::promotion) taps(Point{460, 320});
       return Gwhichmenuvar == menu_page::hub;
@@ -124,16 +126,11 @@ struct Owner : ManagementOf<Kitchen> {
     taps("< Back to Main");
   }
 
-  static bool can_cook(const Food& food) {
-    for (int number : {1, 2, 3, 4, 5, 7, 8, 18})
-      if (food.number == number) return true;
-    return false;
-  }
   void buys_foods() {
     taps(AMviewbuyfoodS);
     frames(45);
     for (const Food& food : foods) {
-      if (!can_cook(food) || sale_of(food) != Sale::open || !can_spare(food.price)) continue;
+      if (food.is_specialty() || sale_of(food) != Sale::open || !can_spare(food.price)) continue;
       opens_card(food);
       pays(food.price, {320, 477, 495, 517});
       EXPECT_TRUE(food.is_owned()) << food.name;
@@ -167,7 +164,7 @@ struct Owner : ManagementOf<Kitchen> {
     int slot = 1;
     for (const bool is_choosy : {true, false})
       for (const Food& food : foods) {
-        if (!food.is_owned() || is_on_active_menu(food) || slot > 4) continue;
+        if (!food.is_owned() || food.is_refused() || is_on_active_menu(food) || slot > 4) continue;
         const double before = menu().LTbuzzdrawvar;
         drags_to(food, place_of_slot(slot));
         EXPECT_EQ(GT_AMslot(slot), food.number);
@@ -189,6 +186,32 @@ struct Owner : ManagementOf<Kitchen> {
     frames(12);
   }
 
+  // Extra Events
+
+  void plays_events() {
+    for (const EventFamily& family : event_families)
+      for (int event = 1; event <= events_in_a_family; ++event)
+        if (can_start(family, event)) plays(family, event);
+  }
+  void plays(const EventFamily& family, int event) {
+    taps(AMextraeventsS);
+    frames(20);
+    const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
+    taps(doors[int(family.mode) - 1]);
+    frames(80);
+    starts(event);
+    begins();
+    cooks(Cook::good);
+    const bool is_won = day().LTloseorwinvar == 1;
+    if (is_won) {
+      const ExtraEvent& prize = family.events[std::size_t(event) - 1];
+      money += prize.money + family.plate * GTBDgoodcustomervar;
+      tickets += prize.tickets;
+    }
+    goes_home(is_won ? EventPanel::continue_button : EventPanel::back_button);
+    comes_home();
+  }
+
   // The day
 
   void works() {
@@ -198,15 +221,24 @@ struct Owner : ManagementOf<Kitchen> {
     EXPECT_EQ(Gbuzzvar, expected) << "the day begins with the buzz that was forecast";
 
     Cook cook{*this, Cook::good};
+    after_frame = [this, last = 0.0]() mutable { notices_tip(last); };
     cook.works();
+    after_frame = {};
     ASSERT_EQ(GTdayfinishedvar, DayState::report);
-    money += cook.earned + today::tips;
+    money += cook.earned;
     buzz = std::clamp(nearest(today::perfect_orders / 2) - nearest(today::bad_orders / 2) -
                           nearest(2.5 * GTBDbadchoresvar) - 15 * GTBDrobberyvar,
                       0.0, 100.0);
     until([] { return !exists("makeemailandCHKlistO"); });
     taps(Point{515, 490});  // "Continue"
     comes_home();
+  }
+
+  void notices_tip(double& time_to_see) {
+    const double time = exists<theworkdayO>() ? oldest<theworkdayO>()->alarm[3] : 0;
+    if (time <= std::exchange(time_to_see, time)) return;
+    if (GTtipdisplayvar == mysterious_ticket) ++tickets;
+    else money += GTtipdisplayvar;
   }
 
   void checks_the_books() {
@@ -227,6 +259,8 @@ TEST(Career, OfSixtyDaysAgreesWithItsBooks) {
     owner.buys_foods();
     owner.buys_upgrades();
     owner.checks_the_books();
+    owner.plays_events();
+    owner.checks_the_books();
     owner.chooses_menu();
     owner.works();
     ASSERT_EQ(GDdaytotalvar, day + 1);
@@ -235,7 +269,7 @@ TEST(Career, OfSixtyDaysAgreesWithItsBooks) {
   }
   EXPECT_GE(progress::foods_owned, 6);
   EXPECT_GE(checklist::upgrades, 3) << "honest work pays for better food";
-  EXPECT_GE(Grestaurantstarvar, 1);
+  EXPECT_GE(Grestaurantstarvar, 2);
 
   const double first_food = GT_AMslot1var;
   owner.goes_back();  // saves and ends the game
