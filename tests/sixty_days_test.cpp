@@ -235,7 +235,7 @@ struct Owner : Competitor {
   }
 
   void notices_tip(double& time_to_see) {
-    const double time = exists<theworkdayO>() ? oldest<theworkdayO>()->alarm[3] : 0;
+    const double time = exists<theworkdayO>() ? double(oldest<theworkdayO>()->alarm[3]) : 0;
     if (time <= std::exchange(time_to_see, time)) return;
     if (GTtipdisplayvar == mysterious_ticket) ++tickets;
     else money += GTtipdisplayvar;
