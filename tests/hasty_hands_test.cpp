@@ -1,6 +1,7 @@
 // Taps that come too fast, or twice, in the management room.
 #include <gtest/gtest.h>
 
+#include "catalog/ICONfoodsO.h"
 #include "core/foods.h"
 #include "core/object_numbers.h"
 #include "core/values/foods.h"
@@ -34,6 +35,27 @@ TEST(HastyHands, DoNotReachWhatTheFirstTapBroughtUp) {
     play.frames(40);
     EXPECT_EQ(stage.room(), &mainmenuR) << "a day began";
     EXPECT_EQ(Gwhichmenuvar, menu_page::hub);
+  }
+}
+
+TEST(HastyHands, OpenACardWithoutPressingItsButtons) {
+  for (Sprite tile : {AMviewbuyfoodS, AMupgradefoodS}) {
+    HastyManager play;
+    GDdaystarvar = 2;
+    play.fills_menu();
+    play.taps(tile);
+    play.settles();
+    play.frames(40);
+    std::vector<Point> icons;
+    every<ICONfoodsO>([&](auto& icon) { icons.push_back(room_to_grid(icon.position())); });
+    for (Point icon : icons) {
+      play.taps_in_haste({icon.x - 40, icon.y - 40, icon.x + 40, icon.y + 40}, 1);
+      play.frames(20);
+      EXPECT_FALSE(exists("loadingfoodspritesO"));
+      EXPECT_EQ(play.heard(clicktoconfirmSND), 0);
+      play.taps("< Back to Foods");
+      play.settles();
+    }
   }
 }
 

@@ -27,6 +27,7 @@ const Page* themainmenuO::listening_page() const {
 void themainmenuO::pressed_anywhere(const Touch& touch) {
   const Page* page = listening_page();
   if (!page || touch.finger != Finger::left) return;
+  if (under_the_hand() != shown_) return;  // this press has just brought it up
   if (const int row = page->rows.at(touch.grid)) page->rows.act(*this, row);
 
   std::vector<const Control*> pressed;  // found before any acts, since they change what is there
