@@ -49,8 +49,10 @@ const Dish skillets{.number = food::bananas_foster,
                     .counted_at_bar = true,
                     .empty_page = true};
 
-double somewhere_over_the_pan() { return 420 + random(200); }
-constexpr double pan = 335;
+template <class Puff>
+void rise_from_the_pan(int count) {
+  for (int i = 0; i < count; ++i) create<Puff>(420 + random(200), 335);
+}
 }  // namespace
 
 BFOS_barO::BFOS_barO() : Order(skillets) {}
@@ -84,12 +86,12 @@ void BFOS_barO::alarm6() {
   if (!is_open()) return;
   LsmokeCKvar = true;
   alarm[6] = 6 + random(6);
-  for (int i = 0; i < 2; ++i) create<GFXflambesmokeO>(somewhere_over_the_pan(), pan);
-  if (on(flambe)) create<GFXflambeflameO>(somewhere_over_the_pan(), pan);
+  rise_from_the_pan<GFXflambesmokeO>(2);
+  if (on(flambe)) rise_from_the_pan<GFXflambeflameO>(1);
 }
 
 void BFOS_barO::alarm4() {
   if (!is_open()) return;
   alarm[4] = 4;
-  for (int i = 0; i < 2; ++i) create<GFXflambeflameO>(somewhere_over_the_pan(), pan);
+  rise_from_the_pan<GFXflambeflameO>(2);
 }

@@ -14,29 +14,35 @@ constexpr int most_tortillas = 3;
 
 // clang-format off
 constexpr Item items[] = {
-    {.touch = {350, 260, 490, 340}, .tool = true, .below = open_skillet, .layer = F_ENCH_rawS, .place = skillet, .effect = {.sound = SBARgrillfadeSND}},
-    {.touch = {535, 405, 675, 485}, .most = most_tortillas, .groups = stacked, .below = open_skillet, .uses = warming, .layer = F_ENCH_cookedplateS},
+    {.touch = {305, 255, 535, 345}, .tool = true, .below = open_skillet, .layer = F_ENCH_rawS, .place = skillet, .effect = {.sound = SBARgrillfadeSND}},
+    {.touch = {472, 350, 738, 497}, .most = most_tortillas, .groups = stacked, .below = open_skillet, .uses = warming, .layer = F_ENCH_cookedplateS},
     {.button = {1, IGPenchiladatopS, 889, 390}, .most = most_tortillas, .below = open_skillet, .after = begun, .layer = F_ENCH_toppingsS},
     {.button = {2, IGPchivesS, 889, 480}, .groups = garnish, .after = begun, .layer = F_ENCH_chivesS},
     {.button = {3, IGPeggsS, 974, 390}, .groups = garnish, .after = begun, .layer = F_ENCH_eggS},
     {.button = {4, IGPwhiteonionsS, 974, 480}, .star = 2, .groups = garnish, .after = begun, .layer = F_ENCH_onionsS},
 };
 
+constexpr Wants stack(int tortillas, std::initializer_list<int> garnishes) {
+  Wants wants;
+  for (int i = 0; i < tortillas; ++i) wants.add(tortilla), wants.add(toppings);
+  for (int item : garnishes) wants.add(item);
+  return wants;
+}
 constexpr Recipe recipes[] = {
-    {"Junior Stack", "A Single Stack with Chives on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, chives}},
-    {"Double Stack", "Two Stacks with Chives on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, chives}},
-    {"Triple w/Egg", "Triple Stack with Chives and an Egg on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, tortilla, toppings, chives, egg}},
-    {"Triple Stack", "Three Stacks with Chives on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, tortilla, toppings, chives}},
-    {"Triple w/Onion", "Triple Stack with Chives and Onions on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, tortilla, toppings, chives, onions}},
-    {"Triple Works", "Triple Stack with everything on it, please.#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, tortilla, toppings, chives, egg, onions}},
-    {"Junior w/Onion", "Single Stack with Chives and Onions on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, chives, onions}},
-    {"Double Onion", "Double Stack with Chives and Onions on top#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, chives, onions}},
-    {"Double Works", "Double Stack with everything on it, please.#(Be sure to add toppings to each tortilla!)", {tortilla, toppings, tortilla, toppings, chives, egg, onions}},
+    {"Junior Stack", "A Single Stack with Chives on top#(Be sure to add toppings to each tortilla!)", stack(1, {chives})},
+    {"Double Stack", "Two Stacks with Chives on top#(Be sure to add toppings to each tortilla!)", stack(2, {chives})},
+    {"Triple w/Egg", "Triple Stack with Chives and an Egg on top#(Be sure to add toppings to each tortilla!)", stack(3, {chives, egg})},
+    {"Triple Stack", "Three Stacks with Chives on top#(Be sure to add toppings to each tortilla!)", stack(3, {chives})},
+    {"Triple w/Onion", "Triple Stack with Chives and Onions on top#(Be sure to add toppings to each tortilla!)", stack(3, {chives, onions})},
+    {"Triple Works", "Triple Stack with everything on it, please.#(Be sure to add toppings to each tortilla!)", stack(3, {chives, egg, onions})},
+    {"Junior w/Onion", "Single Stack with Chives and Onions on top#(Be sure to add toppings to each tortilla!)", stack(1, {chives, onions})},
+    {"Double Onion", "Double Stack with Chives and Onions on top#(Be sure to add toppings to each tortilla!)", stack(2, {chives, onions})},
+    {"Double Works", "Double Stack with everything on it, please.#(Be sure to add toppings to each tortilla!)", stack(2, {chives, egg, onions})},
 };
 // clang-format on
 
 constexpr Picture counter[] = {{F_ENCH_tortskilletS, {420, 300, 1.33}}, {F_ENCH_plateS, {605, 445, 1.25}}};
-constexpr auto stack = [] {
+constexpr auto layers_of_the_stack = [] {
   std::array<Place, 9> slots;
   for (int i = 0; i < 9; ++i) slots[std::size_t(i)] = {605, 444 - 12. * i};
   return slots;
@@ -45,7 +51,7 @@ constexpr Task tasks[] = {{.frame = Frame::small,
                            .card = {INSTenchiladaboxS, {1015, 310}},
                            .ends = begun,
                            .behind = counter,
-                           .slots = stack}};
+                           .slots = layers_of_the_stack}};
 constexpr Choice choices[] = {{1, 4, BARenchilada_ENCH_S}, {1, 7, BARenchilada_ENCH_S}, {1, 9, BARenchilada_ENCH_S}};
 
 const Dish stacks{.number = food::enchiladas,

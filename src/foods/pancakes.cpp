@@ -25,26 +25,32 @@ constexpr Item items[] = {
     {.button = {2, IGPbutterS, 889, 250}, .task = 1, .groups = topping, .after = begun, .layer = F_PCKE_butterpatS},
 };
 
-constexpr const char *one = "One Pancake...", *two = "Two Pancakes...", *three = "Three Pancakes...";
+constexpr Recipe stack_of(int high, const char* title, const char* line, std::initializer_list<int> toppings) {
+  constexpr const char* batter_for[] = {"One Pancake...", "Two Pancakes...", "Three Pancakes..."};
+  Recipe recipe{title, line, {}, batter_for[high - 1]};
+  for (int i = 0; i < high; ++i) recipe.wants.add(pancake);
+  for (int item : toppings) recipe.wants.add(item);
+  return recipe;
+}
 constexpr Recipe recipes[] = {
-    {"Junior Classic", "One Pancake with Maple Syrup and Butter", {pancake, maple, butter}, one},
-    {"Triple Maple", "Three Pancakes with Maple Syrup and Butter", {pancake, pancake, pancake, maple, butter}, three},
-    {"Dual Maple Stack", "Two Pancakes with Maple Syrup and Butter", {pancake, pancake, maple, butter}, two},
-    {"Junior Redberry", "One Pancake with Strawberry Syrup and Butter", {pancake, strawberry, butter}, one},
-    {"Triple Red Stack", "Three Pancakes with Strawberry Syrup and Butter", {pancake, pancake, pancake, strawberry, butter}, three},
-    {"Double Strawberry", "Two Pancakes with Strawberry Syrup and Butter", {pancake, pancake, strawberry, butter}, two},
-    {"Dry Single", "One Pancake with Butter", {pancake, butter}, one},
-    {"Triple Dry", "Three Pancakes with Butter", {pancake, pancake, pancake, butter}, three},
-    {"Double Desert", "Two Pancakes with Butter", {pancake, pancake, butter}, two},
-    {"Junior Blueberry", "One Pancake with Blueberry Syrup and Butter", {pancake, blueberry, butter}, one},
-    {"Blue Double Stack", "Two Pancakes with Blueberry Syrup and Butter", {pancake, pancake, blueberry, butter}, two},
-    {"Triple Berry Blue", "Three Pancakes with Blueberry Syrup and Butter", {pancake, pancake, pancake, blueberry, butter}, three},
-    {"The Lonely Pancake", "One Pancake with nothing on it.", {pancake}, one},
-    {"Junior Pecan", "One Pancake with Pecan Syrup and Butter", {pancake, pecan, butter}, one},
-    {"Double Pecan Stack", "Two Pancakes with Pecan Syrup and Butter", {pancake, pancake, pecan, butter}, two},
-    {"Triple Pecan Stack", "Three Pancakes with Pecan Syrup and Butter", {pancake, pancake, pancake, pecan, butter}, three},
-    {"Lite Double Pecan", "Two Pancakes with Pecan Syrup, but no Butter.", {pancake, pancake, pecan}, two},
-    {"Lite Maple Classic", "Two Pancakes with Maple Syrup, but no Butter.", {pancake, pancake, maple}, two},
+    stack_of(1, "Junior Classic", "One Pancake with Maple Syrup and Butter", {maple, butter}),
+    stack_of(3, "Triple Maple", "Three Pancakes with Maple Syrup and Butter", {maple, butter}),
+    stack_of(2, "Dual Maple Stack", "Two Pancakes with Maple Syrup and Butter", {maple, butter}),
+    stack_of(1, "Junior Redberry", "One Pancake with Strawberry Syrup and Butter", {strawberry, butter}),
+    stack_of(3, "Triple Red Stack", "Three Pancakes with Strawberry Syrup and Butter", {strawberry, butter}),
+    stack_of(2, "Double Strawberry", "Two Pancakes with Strawberry Syrup and Butter", {strawberry, butter}),
+    stack_of(1, "Dry Single", "One Pancake with Butter", {butter}),
+    stack_of(3, "Triple Dry", "Three Pancakes with Butter", {butter}),
+    stack_of(2, "Double Desert", "Two Pancakes with Butter", {butter}),
+    stack_of(1, "Junior Blueberry", "One Pancake with Blueberry Syrup and Butter", {blueberry, butter}),
+    stack_of(2, "Blue Double Stack", "Two Pancakes with Blueberry Syrup and Butter", {blueberry, butter}),
+    stack_of(3, "Triple Berry Blue", "Three Pancakes with Blueberry Syrup and Butter", {blueberry, butter}),
+    stack_of(1, "The Lonely Pancake", "One Pancake with nothing on it.", {}),
+    stack_of(1, "Junior Pecan", "One Pancake with Pecan Syrup and Butter", {pecan, butter}),
+    stack_of(2, "Double Pecan Stack", "Two Pancakes with Pecan Syrup and Butter", {pecan, butter}),
+    stack_of(3, "Triple Pecan Stack", "Three Pancakes with Pecan Syrup and Butter", {pecan, butter}),
+    stack_of(2, "Lite Double Pecan", "Two Pancakes with Pecan Syrup, but no Butter.", {pecan}),
+    stack_of(2, "Lite Maple Classic", "Two Pancakes with Maple Syrup, but no Butter.", {maple}),
 };
 // clang-format on
 
