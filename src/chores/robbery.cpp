@@ -21,7 +21,7 @@ constexpr Item feature(int button, int key, int choices) {
           .most = choices,
           .again = 1,
           .clicks = false,
-          .effect = {.sound = Spencil1SND, .other_sound = Spencil2SND}};
+          .effect = {.sound = {Spencil1SND, Spencil2SND}}};
 }
 constexpr Item items[] = {feature(2, 'Y', 4), feature(4, 'N', 3), feature(3, 'E', 4),
                           feature(1, 'H', 4), feature(6, 'F', 4), feature(5, 'L', 3)};

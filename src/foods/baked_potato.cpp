@@ -7,18 +7,14 @@ const Known<POTO_barO> known{"POTO_barO", station::baked_potato};
 
 constexpr Effect drop(int kind, double x = 410) { return {.bits = 1, .kind = kind, .area = {x, 40, 220}}; }
 constexpr Effect plop{.sound = SscoopdropSND};
-constexpr Effect pour{.sound = Sliquidspread1SND,
-                      .other_sound = Sliquidspread2SND,
-                      .drops = 3,
-                      .colour = orange,
-                      .area = {500, 40, 265, 5}};
+constexpr Effect pour{.sound = poured, .drops = 3, .colour = orange, .area = {500, 40, 265, 5}};
 constexpr Place opening{520, 230, 1.3};
 
 // clang-format off
 constexpr Item items[] = {
     {.button = {1, IGPshredcheeseS, 889, 100}, .key = 'C', .layer = F_POTO_cheeseS, .place = opening, .effect = drop(5, 590)},
     {.button = {9, IGPquesoS, 974, 370}, .key = 'Q', .star = 3, .layer = F_POTO_quesoS, .place = opening, .effect = pour},
-    {.button = {7, IGPspicecloudS, 974, 190}, .key = 'P', .star = 2, .layer = F_POTO_spicesS, .place = opening, .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND}},
+    {.button = {7, IGPspicecloudS, 974, 190}, .key = 'P', .star = 2, .layer = F_POTO_spicesS, .place = opening, .effect = {.sound = shaken}},
     {.button = {11, IGPwhiteonionsS, 974, 550}, .key = 'O', .layer = F_POTO_onionsS, .place = opening, .effect = drop(9)},
     {.button = {6, IGPolivesS, 974, 100}, .key = 'V', .star = 2, .layer = F_POTO_olivesS, .place = opening, .effect = drop(3)},
     {.button = {4, IGPchivesS, 889, 370}, .key = 'H', .layer = F_POTO_chivesS, .place = opening, .effect = drop(13)},

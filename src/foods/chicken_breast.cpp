@@ -15,12 +15,12 @@ constexpr Item items[] = {
      .key = 'S',
      .layer = F_CHKN_seasoningS,
      .place = breast,
-     .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND}},
+     .effect = {.sound = shaken}},
     {.key = 'T',
      .touch = {320, 250, 680, 390},
      .most = 0,
      .clicks = false,
-     .effect = {.sound = Stenderizer1SND, .other_sound = Stenderizer2SND, .drops = 1, .area = {490, 20, 320}}},
+     .effect = {.sound = {Stenderizer1SND, Stenderizer2SND}, .drops = 1, .area = {490, 20, 320}}},
 };
 
 constexpr const char* order = "Tenderize with mallet exactly six times, then season and#cook.";

@@ -6,11 +6,7 @@ using namespace corn_dog;
 const Known<CDOG_barO> known{"CDOG_barO", station::corn_dog};
 
 constexpr Effect squeeze(Colour colour) {
-  return {.sound = Ssqueezebot1SND,
-          .other_sound = Ssqueezebot2SND,
-          .drops = 3,
-          .colour = colour,
-          .area = {540, 20, 270, 10}};
+  return {.sound = {Ssqueezebot1SND, Ssqueezebot2SND}, .drops = 3, .colour = colour, .area = {540, 20, 270, 10}};
 }
 
 // clang-format off

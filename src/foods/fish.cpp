@@ -24,10 +24,10 @@ constexpr Item slice(int key, Box area, Point swipe) {
 // clang-format off
 constexpr Item items[] = {
     {.button = {1, IGPseasoningsS, 889, 488}, .key = 'S', .after = filleted,
-     .layer = F_FISH_seasoningS, .place = {565, 312}, .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND}},
+     .layer = F_FISH_seasoningS, .place = {565, 312}, .effect = {.sound = shaken}},
     {.button = {2, IGPlemonS, 974, 488}, .key = 'L', .star = 3, .after = filleted,
      .layer = F_FISH_lemonS, .place = {531, 304},
-     .effect = {.sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND, .drops = 2, .area = {560, 20, 300}}},
+     .effect = {.sound = poured, .drops = 2, .area = {560, 20, 300}}},
     slice(Key::left, {320, 200, 460, 420}, {0, 50}),
     slice(Key::down, {480, 300, 670, 420}, {-50, 0}),
     slice(Key::right, {670, 200, 810, 420}, {0, 50}),

@@ -10,7 +10,7 @@ const Known<ICRM_barO> known{"ICRM_barO", station::ice_cream};
 enum : unsigned { scoop = 1 };
 constexpr Amount full{3, scoop}, two_scoops{2, scoop};
 
-constexpr Effect sauce{.sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND};
+constexpr Effect sauce{.sound = poured};
 constexpr Place over_both{520, 283}, left{462, 271}, right{578, 271};
 
 // clang-format off

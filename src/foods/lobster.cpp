@@ -23,7 +23,7 @@ constexpr Item sauce(Button button, int star, Sprite layer, Colour colour) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPlobrawS, 974, 160}, .groups = boiled, .layer = F_LOBS_poorrawS, .place = {500, 280, 1.3}, .effect = {.sound = Swaterslosh1SND, .other_sound = Swaterslosh2SND}},
+    {.button = {1, IGPlobrawS, 974, 160}, .groups = boiled, .layer = F_LOBS_poorrawS, .place = {500, 280, 1.3}, .effect = {.sound = splashed}},
 
     sauce({1, IGPlobbutterS, 889, 160}, 1, F_LOBS_cupbutterS, rgb(251, 225, 89)),
     sauce({2, IGPlobcocktailS, 889, 250}, 2, F_LOBS_cupcocktailS, rgb(234, 55, 25)),

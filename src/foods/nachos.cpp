@@ -12,8 +12,7 @@ enum : unsigned { protein = 1 };
 
 constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 300}}; }
 constexpr Effect plop{.sound = SscoopdropSND};
-constexpr Effect pour{
-    .sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND, .drops = 3, .colour = orange, .area = {500, 40, 320}};
+constexpr Effect pour{.sound = poured, .drops = 3, .colour = orange, .area = {500, 40, 320}};
 constexpr Place bowl{520, 360, 1.3}, chips{520, 308, 1.3};
 
 // clang-format off

@@ -8,19 +8,13 @@ const Known<PSTA_barO> known{"PSTA_barO", station::pasta};
 enum : unsigned { in_the_pot = 1, sauce = 2 };
 constexpr Amount one_sauce{1, sauce};
 
-constexpr Effect pour(Colour colour) {
-  return {.sound = Sliquidspread1SND,
-          .other_sound = Sliquidspread2SND,
-          .drops = 3,
-          .colour = colour,
-          .area = {500, 40, 350}};
-}
+constexpr Effect pour(Colour colour) { return {.sound = poured, .drops = 3, .colour = colour, .area = {500, 40, 350}}; }
 constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 350}}; }
 constexpr Place plate{520, 350, 1.25}, heap{520, 330};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPpastarawS, 974, 160}, .key = 'R', .groups = in_the_pot, .layer = F_PSTA_rawS, .place = {610, 320, 1.3}, .effect = {.sound = Swaterslosh1SND, .other_sound = Swaterslosh2SND}},
+    {.button = {1, IGPpastarawS, 974, 160}, .key = 'R', .groups = in_the_pot, .layer = F_PSTA_rawS, .place = {610, 320, 1.3}, .effect = {.sound = splashed}},
 
     {.button = {12, IGPspicecloudS, 974, 370, 2}, .key = 'I', .task = 1, .star = 2, .layer = FspicedustS, .place = {heap.x, heap.y, 1.7}},
     {.button = {1, IGPpastacheeseS, 974, 100}, .key = 'C', .task = 1, .groups = sauce, .below = one_sauce, .layer = F_PSTA_cheesesauceS, .place = heap, .effect = pour(orange)},

@@ -9,11 +9,7 @@ enum : unsigned { sauce = 1 };
 constexpr Amount one_sauce{1, sauce};
 
 constexpr Effect spread(Colour colour) {
-  return {.sound = Sliquidspread1SND,
-          .other_sound = Sliquidspread2SND,
-          .drops = 4,
-          .colour = colour,
-          .area = {500, 40, 336, 10}};
+  return {.sound = poured, .drops = 4, .colour = colour, .area = {500, 40, 336, 10}};
 }
 constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 330}}; }
 constexpr Place dough{520, 352, 1.3};

@@ -6,10 +6,8 @@ using namespace pretzel;
 const Known<PRZL_barO> known{"PRZL_barO", station::pretzel};
 
 constexpr Area over_it{450, 150, 270, 10};
-constexpr Effect shake(int bits = 0) {
-  return {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND, .bits = bits, .kind = 10, .area = over_it};
-}
-constexpr Effect spread{.sound = Sliquidspread1SND, .other_sound = Sliquidspread2SND, .drops = 4, .area = over_it};
+constexpr Effect shake(int bits = 0) { return {.sound = shaken, .bits = bits, .kind = 10, .area = over_it}; }
+constexpr Effect spread{.sound = poured, .drops = 4, .area = over_it};
 
 // clang-format off
 constexpr Item items[] = {

@@ -8,11 +8,7 @@ const Known<SLAD_barO> known{"SLAD_barO", station::salad};
 enum : unsigned { dressing = 1 };
 
 constexpr Effect pour(Colour colour) {
-  return {.sound = Sliquidspread1SND,
-          .other_sound = Sliquidspread2SND,
-          .drops = 4,
-          .colour = colour,
-          .area = {500, 40, 235, 5}};
+  return {.sound = poured, .drops = 4, .colour = colour, .area = {500, 40, 235, 5}};
 }
 constexpr Effect drop(int bits, int kind) { return {.bits = bits, .kind = kind, .area = {500, 40, 230}}; }
 

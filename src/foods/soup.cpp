@@ -12,10 +12,9 @@ const Known<SOUP_barO> known{"SOUP_barO", station::soup};
 constexpr Place over_the_pot{500, 120, 1.3};
 constexpr int chops = 3;  // until a vegetable is cut up
 
-constexpr Effect splash{.sound = Swaterslosh1SND, .other_sound = Swaterslosh2SND},
-    shake{.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND};
-constexpr Item put_in(Button button, int key, int star, Sprite layer, const Effect& effect = splash) {
-  return {.button = button, .key = key, .star = star, .layer = layer, .place = over_the_pot, .effect = effect};
+constexpr Item put_in(Button button, int key, int star, Sprite layer, Takes sound = splashed) {
+  return {
+      .button = button, .key = key, .star = star, .layer = layer, .place = over_the_pot, .effect = {.sound = sound}};
 }
 constexpr Item vegetable(Button button, int key, int star, Sprite slice) {
   return {.button = button,
@@ -47,7 +46,7 @@ constexpr Item items[] = {
     put_in({8, IGPsouppotatoS, 974, 280}, 'P', 2, F_SOUP_potatoS),
     put_in({16, IGPsoupredpepperS, 974, 190, 2}, 'D', 2, F_SOUP_redpepperS),
     put_in({3, IGPriceS, 889, 280}, 'I', 3, F_SOUP_riceS),
-    put_in({7, IGPseasoningsS, 974, 190}, 'S', 1, FspicedustS, shake),
+    put_in({7, IGPseasoningsS, 974, 190}, 'S', 1, FspicedustS, shaken),
     vegetable({11, IGPsouptomatoS, 889, 190, 2}, 'T', 1, F_SOUP_tomatosliceS),
     vegetable({15, IGPzucchinisliceS, 889, 550, 2}, 'Z', 5, F_SOUP_zucchinisliceS),
     {.key = Key::down, .touch = {440, 15, 560, 300}, .swipe = {0, 40}, .tool = true},

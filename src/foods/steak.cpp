@@ -7,11 +7,7 @@ const Known<STKE_barO> known{"STKE_barO", station::steak};
 
 // Each kind goes on as often as one likes.
 constexpr Item shaker(int key, int star, Button button) {
-  return {.button = button,
-          .key = key,
-          .star = star,
-          .most = 0,
-          .effect = {.sound = Ssaltshake1SND, .other_sound = Ssaltshake2SND}};
+  return {.button = button, .key = key, .star = star, .most = 0, .effect = {.sound = shaken}};
 }
 constexpr Item items[] = {
     shaker('S', 1, {1, IGPsteakseasoningS, 889, 160}), shaker('J', 1, {2, IGPsteakjuiceS, 889, 250}),

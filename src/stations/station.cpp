@@ -215,7 +215,8 @@ void Station::answer(int, By) {
 }
 
 void Station::show(const Effect& effect, Point landed) const {
-  if (effect.sound) play(effect.other_sound && random(2) < 1 ? effect.other_sound : effect.sound);
+  const auto& [one, other] = effect.sound;
+  if (one) play(other && random(2) < 1 ? other : one);
   Area area = effect.area;
   if (area.at_layer) area.x += landed.x, area.y += landed.y;
   throw_drops(effect.drops, effect.colour, area);

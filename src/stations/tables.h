@@ -39,8 +39,17 @@ struct Area {
   double x = 0, width = 0, y = 0, rise = 0;
   bool at_layer = false;  // x and y count from where the layer has landed
 };
+// Of two takes of a sound one is heard, by chance.
+struct Takes {
+  Sound one{}, other{};
+  constexpr Takes() = default;
+  constexpr Takes(Sound one, Sound other = {}) : one(one), other(other) {}
+};
+constexpr Takes shaken{Ssaltshake1SND, Ssaltshake2SND}, poured{Sliquidspread1SND, Sliquidspread2SND},
+    splashed{Swaterslosh1SND, Swaterslosh2SND};
+
 struct Effect {
-  Sound sound{}, other_sound{};  // one of them, by chance
+  Takes sound{};
   int drops = 0;
   Colour colour = white;
   int bits = 0;
