@@ -5,6 +5,7 @@
 //   play.begins();
 #pragma once
 #include "cook.h"
+#include "core/career.h"
 #include "core/extra_events.h"
 #include "core/foods.h"
 #include "core/mode.h"

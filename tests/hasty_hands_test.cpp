@@ -5,8 +5,6 @@
 #include "core/foods.h"
 #include "core/object_numbers.h"
 #include "core/values/foods.h"
-#include "core/values/mail.h"
-#include "core/values/options.h"
 #include "manager.h"
 
 namespace {

@@ -11,6 +11,7 @@
 #include "chores/rodents.h"
 #include "chores/texting.h"
 #include "chores/trash.h"
+#include "core/values/mail.h"
 #include "kitchen.h"
 
 struct Helper {

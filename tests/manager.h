@@ -7,7 +7,6 @@
 #pragma once
 #include <algorithm>
 
-#include "core/career.h"
 #include "core/rooms.h"
 #include "menu/pages.h"
 #include "play.h"

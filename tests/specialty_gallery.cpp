@@ -1,6 +1,5 @@
 // The ten specialty dishes at the counter, from the first piece to the last, and spoilt.
 #include "core/foods.h"
-#include "core/values/foods.h"
 #include "foods/bananas_foster.h"
 #include "foods/breakfast_sandwich.h"
 #include "foods/coffee.h"

@@ -5,6 +5,7 @@
 
 #include "cook.h"
 #include "core/saving.h"
+#include "core/values/menu.h"
 #include "core/values/records.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"

@@ -1,7 +1,7 @@
 // A numbered frame of the Active Menu page. The food that is dropped in it is served on the next day.
 #pragma once
 
-#include "core/career.h"
+#include "core/values/menu.h"
 #include "engine/stage.h"
 
 struct ICONactiveslotsO : Instance {

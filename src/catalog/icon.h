@@ -1,7 +1,7 @@
 // The pictures on the pages of the management room that fade in and out: foods, boosters and detractors.
 #pragma once
 
-#include "core/career.h"
+#include "core/values/menu.h"
 #include "engine/stage.h"
 
 class Icon : public Instance {

@@ -1,5 +1,6 @@
 #pragma once
 #include "chores/chore.h"
+#include "core/values/buzz.h"
 #include "engine/texts.h"
 
 namespace robbery {

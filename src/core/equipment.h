@@ -3,7 +3,7 @@
 
 #include <array>
 
-#include "core/career.h"
+#include "core/values/equipment.h"
 #include "engine/assets.h"
 
 struct Equipment {

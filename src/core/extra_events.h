@@ -4,7 +4,6 @@
 #include <span>
 #include <vector>
 
-#include "core/career.h"
 #include "engine/assets.h"
 
 constexpr int events_in_a_family = 7;

@@ -6,8 +6,8 @@
 #include <array>
 #include <vector>
 
-#include "core/career.h"
 #include "core/object_numbers.h"
+#include "core/values/restaurant.h"
 #include "engine/assets.h"
 
 // What helps or hurts a restaurant that serves the food: its "Boosters & Detractors".

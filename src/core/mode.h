@@ -1,6 +1,6 @@
 // What kind of day is on, or coming. Try-outs count as practice.
 #pragma once
-#include "core/career.h"
+#include "core/values/restaurant.h"
 
 namespace Mode {  // Gspecialeventvar
 constexpr double lesson = -1, working_day = 0, catering = 1, deza_vari = 2, festival = 3;

@@ -1,8 +1,6 @@
 // The player's files: six careers, and the options that they share.
 #pragma once
 
-#include "core/career.h"
-
 inline constexpr int slot_count = 6;
 
 // Writes what a save of this kind keeps into the slot of the running career; all else in the file stays.

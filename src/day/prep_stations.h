@@ -1,7 +1,6 @@
 // Prep stations are where orders, chores and situations arrive. Whoever brings one finds a free prep station and hands
 // it over to the new instance.
 #pragma once
-#include "core/career.h"
 #include "core/object_numbers.h"
 #include "engine/assets.h"
 

@@ -2,7 +2,6 @@
 // tutorial that opens a new career, and the practice of a food or of the chores. What it does at an alarm stands in the
 // file of that subject.
 #pragma once
-#include "core/career.h"
 #include "core/foods.h"
 #include "day/day.h"
 #include "stations/swing.h"

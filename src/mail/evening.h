@@ -5,7 +5,7 @@
 #include <array>
 #include <utility>
 
-#include "core/career_names.h"
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 #include "mail/mail_lists.h"
 #include "mail/mails.h"

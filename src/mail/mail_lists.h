@@ -2,7 +2,7 @@
 //
 //   send_mail(mail::rain_tomorrow);
 #pragma once
-#include "core/career.h"
+#include "core/values/mail.h"
 
 struct MailList {
   static constexpr int places = 15;

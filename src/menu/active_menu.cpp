@@ -2,8 +2,8 @@
 #include <utility>
 
 #include "catalog/catalog.h"
-#include "core/career_names.h"
 #include "core/foods.h"
+#include "core/values/records.h"
 #include "menu/views.h"
 
 namespace {

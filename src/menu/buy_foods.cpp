@@ -1,7 +1,8 @@
 // "Buy Foods": all foods to look at, to try out and to buy.
 #include "catalog/catalog.h"
-#include "core/career_names.h"
 #include "core/mode.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
 #include "menu/food_shop.h"
 #include "menu/texts/food_texts.h"
 #include "menu/views.h"

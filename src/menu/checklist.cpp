@@ -1,5 +1,4 @@
 // The checklist: what the restaurant still needs for its next star.
-#include "core/career.h"
 #include "core/labels.h"
 #include "engine/sound.h"
 #include "menu/parts.h"

@@ -2,8 +2,8 @@
 // day's results.
 #include "catalog/catalog.h"
 #include "core/buzz.h"
-#include "core/career.h"
 #include "core/foods.h"
+#include "core/values/buzz.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
 #include "menu/parts.h"

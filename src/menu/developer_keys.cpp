@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
-#include "core/career_names.h"
 #include "core/foods.h"
+#include "core/values/foods.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 
 namespace {

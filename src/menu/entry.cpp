@@ -2,9 +2,11 @@
 #include <algorithm>
 
 #include "catalog/catalog.h"
-#include "core/career_names.h"
 #include "core/equipment.h"
 #include "core/mode.h"
+#include "core/values/buzz.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
 #include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"

@@ -1,6 +1,5 @@
 // "Equipment": seventeen things on four pages.
 #include "core/equipment.h"
-#include "core/career.h"
 #include "menu/parts.h"
 #include "menu/texts/equipment_texts.h"
 

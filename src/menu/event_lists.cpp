@@ -1,7 +1,6 @@
 // Behind each door of the "Extra Events" lies a list of seven: catering jobs, challenges, festivals.
 #include <algorithm>
 
-#include "core/career.h"
 #include "core/foods.h"
 #include "core/labels.h"
 #include "core/mode.h"

@@ -1,7 +1,7 @@
 // "Extra Events": three doors.
-#include "core/career.h"
 #include "core/labels.h"
 #include "core/mode.h"
+#include "core/values/records.h"
 #include "menu/events.h"
 #include "menu/parts.h"
 

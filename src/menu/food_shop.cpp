@@ -1,7 +1,8 @@
 #include "menu/food_shop.h"
 
 #include "catalog/catalog.h"
-#include "core/career_names.h"
+#include "core/values/options.h"
+#include "core/values/records.h"
 #include "menu/texts/food_texts.h"
 #include "menu/views.h"
 

@@ -1,5 +1,4 @@
 #include "core/buzz.h"
-#include "core/career.h"
 #include "core/labels.h"
 #include "core/mode.h"
 #include "menu/parts.h"

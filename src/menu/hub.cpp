@@ -1,5 +1,4 @@
 // "Management": ten tiles, and the mail beside them.
-#include "core/career.h"
 #include "core/saving.h"
 #include "core/ways.h"
 #include "engine/sound.h"

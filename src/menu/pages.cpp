@@ -1,7 +1,5 @@
 #include "menu/pages.h"
 
-#include "core/career.h"
-
 const Page* find_page(double number) {
   static const Page* const pages[] = {&hub_page,          &buy_foods_page, &upgrades_page,  &active_menu_page,
                                       &equipment_page,    &checklist_page, &promotion_page, &daily_buzz_page,

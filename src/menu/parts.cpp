@@ -1,6 +1,5 @@
 #include "menu/parts.h"
 
-#include "core/career.h"
 #include "core/labels.h"
 #include "engine/numbers.h"
 

@@ -1,5 +1,4 @@
 // A new star is celebrated: the curtains rise over the restaurant, and confetti falls.
-#include "core/career.h"
 #include "core/confetti.h"
 #include "core/labels.h"
 #include "core/music_box.h"

@@ -4,7 +4,8 @@
 
 #include <array>
 
-#include "core/career.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "engine/stage.h"
 
 struct Page;

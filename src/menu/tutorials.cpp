@@ -1,5 +1,4 @@
 // "Tutorials": the eight slides, and practice of the chores.
-#include "core/career.h"
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/object_numbers.h"

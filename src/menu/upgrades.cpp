@@ -1,7 +1,7 @@
 // "Upgrades": the next star level of the foods that have one on offer.
 #include "catalog/ICONfoodsO.h"
 #include "catalog/catalog.h"
-#include "core/career_names.h"
+#include "core/values/records.h"
 #include "engine/sound.h"
 #include "menu/food_shop.h"
 #include "menu/texts/food_texts.h"

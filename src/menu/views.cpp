@@ -1,7 +1,5 @@
 #include "menu/views.h"
 
-#include "core/career.h"
-
 namespace {
 void toggle(double& view) { view = view == 1 ? 0 : 1; }
 }  // namespace

@@ -1,5 +1,6 @@
 // What puffs, splashes and flies about at the counter. Each effect ends by itself.
 #pragma once
+#include "core/values/day.h"
 #include "engine/canvas.h"
 #include "engine/stage.h"
 #include "stations/tables.h"

@@ -5,6 +5,8 @@
 #include <span>
 #include <vector>
 
+#include "core/values/day.h"
+#include "core/values/restaurant.h"
 #include "engine/stage.h"
 #include "stations/swing.h"
 #include "stations/tables.h"

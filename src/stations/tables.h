@@ -6,7 +6,6 @@
 #include <initializer_list>
 #include <span>
 
-#include "core/career.h"
 #include "core/object_numbers.h"
 #include "engine/assets.h"
 #include "engine/geometry.h"

@@ -3,7 +3,8 @@
 #include <algorithm>
 #include <array>
 
-#include "core/career_names.h"
+#include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 
 namespace {

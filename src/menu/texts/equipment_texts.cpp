@@ -1,5 +1,6 @@
 #include "menu/texts/equipment_texts.h"
 
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/career.h"
+#include "core/values/records.h"
 
 namespace {
 // clang-format off

@@ -1,3 +1,4 @@
+#include "core/values/foods.h"
 #include "engine/numbers.h"
 #include "menu/texts/food_texts.h"
 
