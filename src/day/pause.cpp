@@ -83,6 +83,7 @@ void PauseMenu::key_pressed(int key) {
 
 void PauseMenu::pause() {
   Lpausenowvar = true;
+  hushed_ = steady_sounds();
   stop_all_sounds();
   stage.pause_all_but(*this);
   stage.resume(kind_of<themusicboxO>());
@@ -98,6 +99,7 @@ void PauseMenu::resume() {
   stage.resume_all();
   music(&themusicboxO::resume);
   if (Lrainloopsndvar) play_looped(rainloopSND);
+  for (Sound one : hushed_) play_looped(one);
 }
 
 void PauseMenu::turn_page() {

@@ -24,4 +24,6 @@ struct PauseMenu : Instance {
   void turn_page();
   void quit();
   void leave();
+
+  std::vector<Sound> hushed_;  // what sizzles, bubbles or runs at the counter
 };

@@ -8,10 +8,14 @@
 #include <string_view>
 #include <unordered_map>
 #include <unordered_set>
+#include <utility>
+
+#include "engine/stage.h"
 
 namespace {
 std::unordered_map<int, Mix_Chunk*> chunks;
-std::unordered_set<int> looping;  // also while the device is missing: the game asks for it
+std::unordered_map<int, long> started;  // in which frame
+std::unordered_set<int> looping;        // also while the device is missing: the game asks for it
 std::function<void(Sound)> listener;
 Mix_Music* music = nullptr;
 int playing_music = -1;
@@ -34,9 +38,15 @@ bool open() {
 
 void missing(const Asset& asset) { std::fprintf(stderr, "pelmora: no sound %s\n", asset.name); }
 
+// Twice in one frame a sound would only be louder.
+bool has_just_started(Sound sound) {
+  const auto [entry, is_new] = started.try_emplace(sound.number, stage.frames());
+  return std::exchange(entry->second, stage.frames()) == stage.frames() && !is_new;
+}
+
 int start(Sound sound, int loops) {
   const Asset* asset = find(sound);
-  if (!asset) return -1;
+  if (!asset || has_just_started(sound)) return -1;
   if (listener) listener(sound);
   if (loops < 0) looping.insert(sound.number);
   if (!sound_device || !open()) return -1;
@@ -76,6 +86,7 @@ void play_looped(Sound sound) { start(sound, -1); }
 
 void stop(Sound sound) {
   looping.erase(sound.number);
+  started.erase(sound.number);
   if (playing_music == sound.number) Mix_HaltMusic(), playing_music = -1;
   auto found = chunks.find(sound.number);
   if (found == chunks.end() || !found->second) return;
@@ -85,10 +96,18 @@ void stop(Sound sound) {
 
 void stop_all_sounds() {
   looping.clear();
+  started.clear();
   playing_music = -1;
   if (!sound_device || !open()) return;
   Mix_HaltMusic();
   Mix_HaltChannel(-1);
+}
+
+std::vector<Sound> steady_sounds() {
+  std::vector<Sound> steady;
+  for (int number : looping)
+    if (!is_music(*find(Sound(number)))) steady.push_back(Sound(number));
+  return steady;
 }
 
 bool is_playing(Sound sound) {
