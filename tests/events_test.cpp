@@ -211,6 +211,14 @@ TEST_F(Contest, TheNextEventMayBeginBeforeTheRoomIsBright) {
   EXPECT_EQ(changes(before, values_in_slot()), Values());
 }
 
+TEST_F(Contest, NoSavePutsItsKitchenInPlaceOfTheCareer) {
+  play.opens_list(Mode::catering);
+  const Values before = kept_values();
+  play.taps_row(2);
+  save_career(kept::full_save);
+  EXPECT_EQ(changes(before, values_in_slot()), Values());
+}
+
 TEST_F(Contest, AnEventThatWasCutOffWaitsToBePlayedAgain) {
   play.opens_list(Mode::catering);
   GSChungryfest(3) = EventRecord::playing;
@@ -259,5 +267,30 @@ TEST_P(Veteran, PlaysAllEventsInAnyOrder) {
   Values found = changes(before, values_in_slot());
   std::erase_if(found, [](const auto& one) { return one.first.starts_with("GCLchecklist"); });
   EXPECT_EQ(found, expected);
+}
+
+// Somebody taps and types without any sense, wherever that leads.
+class WildGuest : public testing::TestWithParam<int> {};
+INSTANTIATE_TEST_SUITE_P(Some, WildGuest, testing::Range(1, 4));
+
+TEST_P(WildGuest, SpoilsNoCareer) {
+  Contestant play(6, std::uint64_t(GetParam()));
+  play.opens_list(GetParam());
+  const Values before = kept_values();
+  const std::string keys = "123456789\r\b QWERTASDFZXCV";
+  for (int i = 0; i < 4000 && is_extra_event(); ++i) {
+    const Point anywhere{random(1024), random(600)}, an_order{100, 46. + 60 * pick(7)},
+        a_label{300. + 52 * pick(8), 490};
+    const int what = pick(9);
+    if (what == 0) play.types(keys[std::size_t(random(double(keys.size())))]);
+    else if (what == 1) play.swipes(anywhere, {random(1024), random(600)}, 3);
+    else play.taps(what < 4 ? an_order : what < 5 ? a_label : anywhere);
+    play.frames(pick(6));
+    if (stage.room() == &mainmenuR && play.menu().LTnomoreclickvar == 0) play.taps_row(1 + pick(6));
+  }
+  for (const auto& [name, change] : changes(before, values_in_slot())) {
+    const bool is_prize = name == "Gmoneyvar" || name == "Gmysteryticketsvar" || name.starts_with("GCLchecklist1");
+    EXPECT_TRUE(is_prize) << name << ' ' << change;
+  }
 }
 }  // namespace

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "core/career.h"
+#include "core/extra_events.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "engine/ini.h"
@@ -42,6 +43,7 @@ void add(Ini& file, const double& value, double more) {
 }  // namespace
 
 bool save_career(unsigned kind_of_save) {
+  if (event_being_played()) return true;  // memory holds the event's restaurant, and the slot the career
   Ini file(file_of(chosen_slot()));
   if (kind_of_save & (kept::slot_save | kept::full_save)) {
     file.write("AAIMPORTANT", "Gmysteryticketsnumvar", 5);
