@@ -24,7 +24,7 @@ ScreenOf<Kitchen> dish(const char* name, Moment moment, int number, int stars, i
               play.opens(order);
             }
             if (moment == ready_to_cook || moment == made) cook.makes(order);
-            play.frames(4);
+            play.frames(moment == raw ? 60 : 4);
           }};
 }
 

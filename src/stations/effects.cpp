@@ -27,7 +27,7 @@ constexpr RisingPuff::Kind
     flambe_smoke        {0.5,  0.5, 0,   0.05,  0.65, 10, largesmokepuffS,    0.8},
     flambe_flame        {0.85, 0.5, 0.5, 0.1,   1.1,  10, firepuff1S,         2, Blend::added, 0.5},
     grill_smoke         {0.1,  0.2, 0,   0.025, 0.6,  2,  largesmokepuffS,    0.5},
-    steam               {0.2,  0.2, 0,   0.05,  0.6,  2,  largesmokepuffS,    0.7};
+    steam               {0.2,  0.2, 0,   0.05,  0.9,  2,  largesmokepuffS,    0.7, Blend::normal, 0.3};
 
 constexpr struct { Sprite sprite; double scale = 1; } crumbs[] = {
     {GFX1baconbitS}, {GFX2tomatobitS}, {GFX3olivebitS}, {GFX4mushroombitS}, {GFX5cheesebitS}, {GFX6broccolibitS},
@@ -59,6 +59,12 @@ GFXboilsmokewhiteO::GFXboilsmokewhiteO() : RisingPuff(steam) {}
 void RisingPuff::created() {
   depth = -80;
   rise(*this, looks.lift, looks.more_lift);
+}
+
+// The steam is over the rim of the pot before it is seen.
+void GFXboilsmokewhiteO::created() {
+  RisingPuff::created();
+  move(Direction::up, 7);
 }
 
 void RisingPuff::step() {

@@ -44,6 +44,7 @@ struct GFXgrillsmokewhiteO : RisingPuff {
 };
 struct GFXboilsmokewhiteO : RisingPuff {
   GFXboilsmokewhiteO();
+  void created() override;
 };
 
 // These fly and fade on behind the scenes, but only show while something is open at the counter.
