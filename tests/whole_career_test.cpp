@@ -120,6 +120,7 @@ struct Owner : Competitor {
         if (item.page != page || item.value != -1 || item.is_bought() || !can_spare(item.price)) continue;
         pays(item.price, equipment_page.rows.area(item.row));
         EXPECT_TRUE(item.is_bought() || item.is_ticket()) << item.title;
+        tickets += item.is_ticket();
       }
       taps("Next Page");
     }
@@ -191,7 +192,10 @@ struct Owner : Competitor {
   void plays_events() {
     for (const EventFamily& family : event_families)
       for (int event = 1; event <= events_in_a_family; ++event)
-        if (can_start(family, event)) plays(family, event);
+        if (can_start(family, event) || can_unlock(family, event)) plays(family, event);
+  }
+  bool can_unlock(const EventFamily& family, int event) const {
+    return family.price > 0 && family.record(event) == EventRecord::locked && tickets >= family.price;
   }
   void plays(const EventFamily& family, int event) {
     taps(AMextraeventsS);
@@ -199,6 +203,12 @@ struct Owner : Competitor {
     const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
     taps(doors[int(family.mode) - 1]);
     frames(80);
+    if (can_unlock(family, event)) {
+      taps("Unlock Event");
+      taps_row(event);
+      taps("< Back to Events");
+      tickets -= family.price;
+    }
     starts(event);
     begins();
     cooks(Cook::good);
@@ -249,10 +259,10 @@ struct Owner : Competitor {
   }
 };
 
-TEST(Career, OfSixtyDaysAgreesWithItsBooks) {
+TEST(Career, LeadsToSixStarsAndAgreesWithItsBooks) {
   Owner owner;
   owner.begins_career();
-  for (int day = 1; day <= 60; ++day) {
+  for (int day = 1; day <= 160 && Grestaurantstarvar < 6; ++day) {
     SCOPED_TRACE("day " + std::to_string(day));
     owner.reads_mail();
     owner.buys_equipment();
@@ -267,9 +277,7 @@ TEST(Career, OfSixtyDaysAgreesWithItsBooks) {
     owner.checks_the_books();
     if (testing::Test::HasFailure()) break;
   }
-  EXPECT_GE(progress::foods_owned, 6);
-  EXPECT_GE(checklist::upgrades, 3) << "honest work pays for better food";
-  EXPECT_GE(Grestaurantstarvar, 2);
+  EXPECT_EQ(Grestaurantstarvar, 6);
 
   const double first_food = GT_AMslot1var;
   owner.goes_back();  // saves and ends the game
