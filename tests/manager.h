@@ -8,6 +8,7 @@
 #include <algorithm>
 
 #include "core/rooms.h"
+#include "core/values/restaurant.h"
 #include "menu/pages.h"
 #include "play.h"
 

@@ -5,6 +5,7 @@
 #include "core/restaurant_look.h"
 #include "core/values/equipment.h"
 #include "core/values/records.h"
+#include "engine/device.h"
 #include "gallery.h"
 #include "manager.h"
 
@@ -166,6 +167,15 @@ const bool checklists_are_shown[] = {
     shows_checklist("menu-checklist-4", 4), shows_checklist("menu-checklist-5", 5),
     shows_checklist("menu-checklist-6", 6),
 };
+
+const bool achievements_are_shown = shows("menu-achievements", 5, [](Career& play) {
+  posted::one_star = posted::two_stars = posted::love_chef = 1;
+  set_developer(true);
+  play.taps(AMchecklistS);
+  play.settles();
+  play.types('Q');
+  play.frames(20);
+});
 
 bool shows_letter(const char* name, double star) {
   return shows(name, star, [](Career& play) {

@@ -3,7 +3,9 @@
 
 #include "catalog/catalog.h"
 #include "core/foods.h"
+#include "core/values/menu.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "menu/views.h"
 
 namespace {

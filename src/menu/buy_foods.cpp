@@ -1,8 +1,10 @@
 // "Buy Foods": all foods to look at, to try out and to buy.
 #include "catalog/catalog.h"
 #include "core/mode.h"
+#include "core/values/menu.h"
 #include "core/values/options.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "menu/food_shop.h"
 #include "menu/texts/food_texts.h"
 #include "menu/views.h"

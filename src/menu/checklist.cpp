@@ -1,5 +1,6 @@
 // The checklist: what the restaurant still needs for its next star.
 #include "core/labels.h"
+#include "core/values/restaurant.h"
 #include "engine/sound.h"
 #include "menu/parts.h"
 #include "menu/texts/checklist_texts.h"
@@ -55,7 +56,7 @@ void celebrate(themainmenuO& menu) {
 
 void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page&) {
   draw_stars(canvas, menu);
-  const Checklist checklist = checklist_of(Grestaurantstarvar);
+  const Checklist checklist = menu.LGSdisplayvar == 1 ? list_of_achievements() : checklist_of(Grestaurantstarvar);
   if (GTfanfarevar == 0) {
     draw_goals(canvas, menu, checklist.left, {106, 244});
     draw_goals(canvas, menu, checklist.right, {546, 244});

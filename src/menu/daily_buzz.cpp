@@ -4,6 +4,8 @@
 #include "core/buzz.h"
 #include "core/foods.h"
 #include "core/values/buzz.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
 #include "menu/parts.h"

@@ -5,6 +5,7 @@
 #include "core/foods.h"
 #include "core/values/foods.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "engine/canvas.h"
 
 namespace {

@@ -5,8 +5,11 @@
 #include "core/equipment.h"
 #include "core/mode.h"
 #include "core/values/buzz.h"
+#include "core/values/equipment.h"
+#include "core/values/menu.h"
 #include "core/values/options.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -84,7 +87,6 @@ void themainmenuO::created() {
   GT_AMNUscrollvar = -1;
   GTiconvar = GTshowmoneyvar = GTreadingmailvar = 0;
   GTwhichmailvar = 1;
-  GBthebackB = Grestaurantstarvar > 2 ? 27 : 26;
   alarm[5] = 40;
   alarm[7] = 60;
 

@@ -1,5 +1,7 @@
 // "Equipment": seventeen things on four pages.
 #include "core/equipment.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "menu/parts.h"
 #include "menu/texts/equipment_texts.h"
 

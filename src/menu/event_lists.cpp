@@ -5,6 +5,7 @@
 #include "core/labels.h"
 #include "core/mode.h"
 #include "core/saving.h"
+#include "core/values/restaurant.h"
 #include "core/ways.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"

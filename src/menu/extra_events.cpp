@@ -2,6 +2,7 @@
 #include "core/labels.h"
 #include "core/mode.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "menu/events.h"
 #include "menu/parts.h"
 

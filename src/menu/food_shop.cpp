@@ -1,8 +1,10 @@
 #include "menu/food_shop.h"
 
 #include "catalog/catalog.h"
+#include "core/values/menu.h"
 #include "core/values/options.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "menu/texts/food_texts.h"
 #include "menu/views.h"
 
@@ -71,7 +73,7 @@ void draw_star_column(Canvas& canvas, const Card& card) {
 void draw_levels(Canvas& canvas, const Card& card) {
   constexpr Sprite badges[] = {clusterstar0S, clusterstar0S, clusterstar2S,
                                clusterstar3S, clusterstar4S, clusterstar5S};
-  const Type type{.font = instructionsfontF, .scale = 0.55, .centred = true, .wrap = 1100, .opacity = 0.8};
+  const Type type{.font = instructionsfontF, .scale = 0.65, .centred = true, .wrap = 700, .opacity = 0.8};
   const int levels = card.food.highest_level();
   Point place{502, 157};
   const auto draw_row = [&](Sprite badge, const std::string& text) {

@@ -1,6 +1,7 @@
 #include "core/buzz.h"
 #include "core/labels.h"
 #include "core/mode.h"
+#include "core/values/restaurant.h"
 #include "menu/parts.h"
 
 namespace {
@@ -47,10 +48,10 @@ void draw_hud(Canvas& canvas, const themainmenuO& menu) {
 }
 }  // namespace
 
-void draw_backdrop(Canvas& room, const themainmenuO& menu) {
+void draw_backdrop(Canvas& room) {
   const bool is_events_view = stage.view() == 1;
   const double left = stage.view_origin().x;
-  room.draw(Background(menu.GBthebackB), {100, 0}, {.scale = 1.33});
+  room.draw(Grestaurantstarvar > 2 ? skymenu3B : skymenu0B, {100, 0}, {.scale = 1.33});
   if (is_event_list()) room.draw(skydayB, {is_events_view || Gspecialeventvar == 1 ? 128. : 100., 0}, {.scale = 1.33});
   room.draw(Background(GSrestaurantimage), {left, 0}, {.scale = is_events_view ? 1.35 : 1});
   if (Gwhichmenuvar < menu_page::deza_vari) room.draw(Background(GScounterimage), {left, 639 - GYandroidvar});

@@ -1,5 +1,7 @@
 // "Management": ten tiles, and the mail beside them.
 #include "core/saving.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "core/ways.h"
 #include "engine/sound.h"
 #include "menu/mail.h"

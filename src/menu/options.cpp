@@ -3,6 +3,7 @@
 #include "core/music_box.h"
 #include "core/saving.h"
 #include "core/values/mail.h"
+#include "core/values/restaurant.h"
 #include "engine/device.h"
 #include "engine/ini.h"
 #include "engine/sound.h"

@@ -1,5 +1,7 @@
 #include "menu/pages.h"
 
+#include "core/values/restaurant.h"
+
 const Page* find_page(double number) {
   static const Page* const pages[] = {&hub_page,          &buy_foods_page, &upgrades_page,  &active_menu_page,
                                       &equipment_page,    &checklist_page, &promotion_page, &daily_buzz_page,

@@ -13,7 +13,7 @@ constexpr Colour dark_gold = rgb(141, 118, 22);  // of what is won or met
 enum class ButtonColour { gold, green, grey };  // tries or switches, buys, refuses
 
 // Behind everything, in the room: the restaurant.
-void draw_backdrop(Canvas& room, const themainmenuO&);
+void draw_backdrop(Canvas& room);
 // On every page: panel, title, and the line with money, buzz, tickets and day.
 void draw_frame(Canvas&, const themainmenuO&, const Page*);
 void draw_curtains(Canvas&, const themainmenuO&);  // of a new star

@@ -2,6 +2,7 @@
 #include "core/confetti.h"
 #include "core/labels.h"
 #include "core/music_box.h"
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 #include "menu/events.h"
 #include "menu/parts.h"

@@ -95,7 +95,7 @@ void themainmenuO::light_what_is_touched() {
 
 void themainmenuO::draw(Canvas& canvas) {
   const Page* page = find_page(Gwhichmenuvar);
-  draw_backdrop(canvas, *this);
+  draw_backdrop(canvas);
   Canvas screen({0, 0});
   draw_frame(screen, *this, page);
   if (page) page->draw(screen, *this, *page);

@@ -49,7 +49,6 @@ struct themainmenuO : Instance {
   double LunlockHFvar = 0;      // 1: the festival list sells instead of starting
   double LGSdisplayvar = 0;     // 1: achievements in place of the checklist
   double Lupgradetextvar = 0;   // the food under the pointer: 0 none, 1 has an upgrade, 2 is not owned
-  double GBthebackB = 26;       // background behind the menu
 
   void created() override;
   void destroyed() override { settle_money(); }

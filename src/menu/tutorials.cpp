@@ -2,6 +2,8 @@
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/object_numbers.h"
+#include "core/values/menu.h"
+#include "core/values/restaurant.h"
 #include "core/ways.h"
 #include "engine/canvas.h"
 #include "menu/pages.h"

@@ -1,7 +1,9 @@
 // "Upgrades": the next star level of the foods that have one on offer.
 #include "catalog/ICONfoodsO.h"
 #include "catalog/catalog.h"
+#include "core/values/menu.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "engine/sound.h"
 #include "menu/food_shop.h"
 #include "menu/texts/food_texts.h"

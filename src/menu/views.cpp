@@ -1,5 +1,7 @@
 #include "menu/views.h"
 
+#include "core/values/menu.h"
+
 namespace {
 void toggle(double& view) { view = view == 1 ? 0 : 1; }
 }  // namespace

@@ -64,6 +64,20 @@ const Goal
         {"Complete the Voviza Vozovovivod Tournament", nullptr, "", checklist::festivals, 7},
         {"Buy at least forty-seven upgrades (", &checklist::upgrades, "\u00a0bought)", checklist::upgrades, 47}};
 
+const Goal
+    achievements_left[] = {
+        {"1 Star Restaurant", nullptr, "", posted::one_star},
+        {"2 Star Restaurant", nullptr, "", posted::two_stars},
+        {"3 Star Restaurant", nullptr, "", posted::three_stars},
+        {"4 Star Restaurant", nullptr, "", posted::four_stars},
+        {"5 Star Restaurant", nullptr, "", posted::five_stars}},
+    achievements_right[] = {
+        {"Platinum Status", nullptr, "", posted::six_stars},
+        {"Sizzling Investor", nullptr, "", posted::sizzling_investor},
+        {"The Love Chef", nullptr, "", posted::love_chef},
+        {"Deza Vari", nullptr, "", posted::all_challenges},
+        {"The Voviza Vozovovivod", nullptr, "", posted::all_festivals}};
+
 const std::array<Checklist, 7> checklists = {{
     {"One Star Restaurant Checklist", none_left, none_right},
     {"Two Star Restaurant Checklist", one_left, one_right},
@@ -119,5 +133,6 @@ std::string Goal::text() const {
   return before + text_of(days_start_again ? 20 : nearest(*shown)) + after;
 }
 
+Checklist list_of_achievements() { return {"Achievements", achievements_left, achievements_right}; }
 Checklist checklist_of(double star) { return checklists[index_of(star)]; }
 const char* promotion_letter(double star) { return letters[index_of(star)]; }

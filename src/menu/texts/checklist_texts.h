@@ -22,4 +22,5 @@ struct Checklist {
 };
 
 Checklist checklist_of(double star);
+Checklist list_of_achievements();  // as far as they were posted
 const char* promotion_letter(double star);
