@@ -17,11 +17,9 @@
 #include "stations/effects.h"
 #include "stations/fryer.h"
 
-// The numbers of the foods that have a station.
-inline std::vector<int> cooked_foods() {
+inline std::vector<int> all_foods() {  // by number
   std::vector<int> numbers;
-  for (const Food& food : foods)
-    if (find_kind(food.station)) numbers.push_back(food.number);
+  for (const Food& food : foods) numbers.push_back(food.number);
   return numbers;
 }
 

@@ -59,6 +59,14 @@ const ScreenOf<Kitchen> dishes[] = {
     dish("dish-lasagna-stuffed", made, food::lasagna, 4, 4),
 };
 
+// Who cooks by key sees a burst of light for what the ticket names.
+const ScreenOf<Kitchen> praise{"dish-nachos-praise", [](Kitchen& play) {
+                                 has_two_customers(play);
+                                 play.opens(orders(play, *find_food(food::nachos), 1, 6));
+                                 play.types('U');
+                                 play.types('Q');
+                               }};
+
 // All that cooks on the bars of the orders, so many frames after it was put there.
 ScreenOf<Kitchen> bars(const char* name, int frames) {
   return {name, [=](Kitchen& play) {

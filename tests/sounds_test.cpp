@@ -56,7 +56,7 @@ struct Heard : testing::TestWithParam<int> {
 };
 std::vector<int> all_stations() {
   std::vector<int> numbers(std::begin(chores), std::end(chores));
-  for (int number : cooked_foods()) numbers.push_back(find_food(number)->station);
+  for (int number : all_foods()) numbers.push_back(find_food(number)->station);
   return numbers;
 }
 INSTANTIATE_TEST_SUITE_P(At, Heard, testing::ValuesIn(all_stations()),
@@ -101,7 +101,7 @@ TEST(Sounds, OfTheCounterAreAllHeard) {
     worker.works_until([] { return false; });
     hears(worker.kitchen);
   };
-  for (int number : cooked_foods()) {
+  for (int number : all_foods()) {
     const Food& food = *find_food(number);
     const Kind& kind = *find_kind(food.station);
     const int level = food.highest_level();

@@ -105,7 +105,7 @@ TEST(WholeDay, LeadsIntoTheNext) {
 }
 
 TEST(TryOut, ServesOneOrderAfterTheOtherForNothing) {
-  for (int number : cooked_foods()) {
+  for (int number : all_foods()) {
     Kitchen kitchen;
     GTfooddisplayvar = number;
     Gspecialeventvar = Mode::lesson;
@@ -125,7 +125,7 @@ TEST(TryOut, ServesOneOrderAfterTheOtherForNothing) {
 // Up to six foods, whatever the shop may sell.
 std::vector<int> some_menu(unsigned seed) {
   std::mt19937 chance(seed);
-  std::vector<int> menu = cooked_foods();
+  std::vector<int> menu = all_foods();
   std::ranges::shuffle(menu, chance);
   menu.resize(3 + seed % 4);
   return menu;

@@ -22,7 +22,7 @@ TEST_P(WildKitchen, StaysInOrder) {
   std::mt19937 chance(GetParam());
   const auto below = [&](int n) { return int(chance() % unsigned(n)); };
   const auto anywhere = [&] { return Point{double(below(1024)), double(below(600))}; };
-  std::vector<int> menu = cooked_foods();
+  std::vector<int> menu = all_foods();
   std::ranges::shuffle(menu, chance);
   menu.resize(6);
   Kitchen play(GetParam());
