@@ -1,9 +1,9 @@
 #include "foods/burger.h"
-#include "core/values/foods.h"
-#include "core/values/mail.h"
 
 #include <gtest/gtest.h>
 
+#include "core/values/foods.h"
+#include "core/values/mail.h"
 #include "kitchen.h"
 
 using namespace burger;

@@ -1,8 +1,8 @@
 #include "foods/fish.h"
-#include "core/values/foods.h"
 
 #include <gtest/gtest.h>
 
+#include "core/values/foods.h"
 #include "engine/sound.h"
 #include "kitchen.h"
 

@@ -1,6 +1,5 @@
 // Every letter that the game can send has been written, and there is room for all that it says.
 #include "mail/letters.h"
-#include "core/career.h"
 
 #include <gtest/gtest.h>
 
@@ -8,6 +7,7 @@
 #include <regex>
 #include <set>
 
+#include "core/career.h"
 #include "mail/evening.h"
 #include "mail/offers.h"
 #include "mail/paper.h"

@@ -81,6 +81,22 @@ TEST_F(Restaurant, SkylineLivesThroughADryDay) {
   EXPECT_EQ(count<GFXnightstarsO>(), 6);
 }
 
+TEST_F(Restaurant, NoCityLightStaysOnAfterAPauseAtNightfall) {
+  opens();
+  play.frames(31);
+  for (double hour : {12, 4}) {
+    GDhourvar = hour, GDminutevar = 50;
+    play.frames(31);
+  }
+  GDhourvar = 8;
+  play.types(Key::back);
+  play.frames(60);
+  play.types(Key::back);
+  play.frames(31);
+  EXPECT_EQ(count<GFXduskburstO>(), 0);
+  EXPECT_EQ(count<GFXnightstarsO>(), 6);
+}
+
 TEST_F(Restaurant, RainKeepsAeroplanesAndStarsAway) {
   opens();
   GDrainvar = 1;

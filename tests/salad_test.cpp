@@ -1,8 +1,8 @@
 #include "foods/salad.h"
-#include "core/values/foods.h"
 
 #include <gtest/gtest.h>
 
+#include "core/values/foods.h"
 #include "kitchen.h"
 
 using namespace salad;

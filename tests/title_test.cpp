@@ -1,12 +1,12 @@
 // The title screen and the ways into and out of the restaurant.
 #include "core/title.h"
-#include "core/career.h"
 
 #include <gtest/gtest.h>
 
 #include <filesystem>
 
 #include "core/achievements.h"
+#include "core/career.h"
 #include "core/foods.h"
 #include "core/rooms.h"
 #include "day/transitions.h"

@@ -150,7 +150,7 @@ TEST_F(FirstDay, LessonsBookNothing) {
 
 // Nothing in the game brings this one.
 TEST_F(FirstDay, AnImpatientCustomerCannotBeHeld) {
-  bring_order(59, 1289);
+  bring_order(station::impatient_customer, customer01aS);
   auto& order = *oldest<TUT_PRZL_barO>();
   play.frames(64);
   play.taps_bar(order);
@@ -164,7 +164,7 @@ TEST_F(FirstDay, AnImpatientCustomerCannotBeHeld) {
 }
 
 TEST_F(FirstDay, TheRestroomHasALessonOfItsOwn) {
-  bring_order(60, 1290);
+  bring_order(station::restroom_lesson, customer01bS);
   auto& chore = *oldest<TUT_W_DISPT_barO>();
   play.frames(2000);
   play.taps({100, 46}, Finger::right);
@@ -185,7 +185,7 @@ TEST_F(FirstDay, TheRestroomHasALessonOfItsOwn) {
 }
 
 TEST_F(FirstDay, AnUntouchableChoreShowsWhatIsMissed) {
-  bring_order(61, 1290);
+  bring_order(station::missed_chore, customer01bS);
   auto& chore = *oldest<TUT_W_TRSH_barO>();
   play.frames(30);
   play.taps_bar(chore);

@@ -1,10 +1,10 @@
 #include "foods/wine.h"
-#include "core/values/foods.h"
 
 #include <gtest/gtest.h>
 
 #include <set>
 
+#include "core/values/foods.h"
 #include "engine/sound.h"
 #include "kitchen.h"
 

@@ -186,6 +186,18 @@ TEST_F(Workday, NobodyOrdersSnacksInARushHour) {
   EXPECT_TRUE(play.until([&] { return day->Lblinkvar[4] > 0; }, 500));
 }
 
+TEST_F(Workday, NobodyOrdersCornDogsFromTwoStarsOn) {
+  begins();
+  serves(station::corn_dog);
+  for (double stars : {1, 2}) {
+    Grestaurantstarvar = stars;
+    Ghaltvar = 0;
+    destroy_every("CDOG_barO");
+    day->alarm0();
+    EXPECT_EQ(exists("CDOG_barO"), stars < 2) << stars << " stars";
+  }
+}
+
 TEST_F(Workday, TheDailySpecialIsOrderedMoreOften) {
   begins({.menu = {food::corn_dog, food::pretzel, food::salad, food::beer}});
   Gdailyspecialvar = 2;

@@ -1,5 +1,4 @@
 #include "catalog/ICONactiveslotsO.h"
-#include "core/values/records.h"
 
 #include <algorithm>
 
@@ -7,6 +6,7 @@
 #include "catalog/catalog.h"
 #include "catalog/dealer.h"
 #include "core/menu_pages.h"
+#include "core/values/records.h"
 #include "engine/canvas.h"
 
 static const Known<ICONactiveslotsO> known{"ICONactiveslotsO", -1, ICONblankS};

@@ -12,6 +12,8 @@ constexpr int the_chores = 30;  // practised in place of a food
 
 // What stands in a prep station
 namespace station {
+constexpr int corn_dog_lesson = 57, burger_lesson = 58, impatient_customer = 59, restroom_lesson = 60,
+              missed_chore = 61;
 constexpr int none = 62;  // serves an empty slot of the active menu
 constexpr int sushi = 63, fried_rice = 64, coffee = 65, hash_browns = 66, breakfast_sandwich = 67, pancakes = 68,
               bananas_foster = 69, enchiladas = 70, lobster = 71, kabob = 72;

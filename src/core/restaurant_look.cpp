@@ -3,32 +3,40 @@
 #include "core/mode.h"
 #include "core/values/equipment.h"
 #include "engine/canvas.h"
+#include "engine/numbers.h"
 
 namespace {
 struct RestaurantLook {
-  int star;
-  int counter;
-  int counter_with_snacks;
-  int interior;
-  int prep_stations;
+  Background interior, counter, counter_with_snacks;
 };
 
+// By star
 constexpr RestaurantLook looks[] = {
-    {0, 7, 8, 0, 4},   {1, 7, 8, 1, 5},   {2, 9, 10, 2, 6},  {3, 9, 10, 3, 7},
-    {4, 11, 12, 4, 8}, {5, 11, 12, 5, 8}, {6, 11, 12, 6, 8},
+    {interior0B, counter0B, counter0snackB}, {interior1B, counter0B, counter0snackB},
+    {interior2B, counter2B, counter2snackB}, {interior3B, counter2B, counter2snackB},
+    {interior4B, counter4B, counter4snackB}, {interior5B, counter4B, counter4snackB},
+    {interior6B, counter4B, counter4snackB},
 };
+
+void put_up(Background interior, Background counter) {
+  GSrestaurantimage = interior.number;
+  GScounterimage = counter.number;
+}
 }  // namespace
 
+int prep_stations_of_restaurant() { return within(4 + Grestaurantstarvar, 4, 8); }
+
 void apply_restaurant_look() {
-  for (const auto& look : looks) {
-    if (look.star != Grestaurantstarvar) continue;
-    GScounterimage = GEQtablesnackvar == 1 ? look.counter_with_snacks : look.counter;
-    GSrestaurantimage = look.interior;
-    Gprepstationvar = look.prep_stations;
-    for (int number = 5; number <= look.prep_stations; ++number) Gprepstation(number) = 0;
-    if (look.star > 4) Gprepstation9var = -1;
-  }
+  if (Grestaurantstarvar < 0 || Grestaurantstarvar > 6) return;
+  const RestaurantLook& look = looks[int(Grestaurantstarvar)];
+  put_up(look.interior, GEQtablesnackvar == 1 ? look.counter_with_snacks : look.counter);
+  Gprepstationvar = prep_stations_of_restaurant();
+  for (int number = 5; number <= Gprepstationvar; ++number) Gprepstation(number) = PrepStation::free;
+  if (Grestaurantstarvar > 4) Gprepstation9var = PrepStation::not_installed;
 }
+
+void put_up_training_kitchen() { put_up(interiortutorialB, countertutorialB); }
+void put_up_first_restaurant() { put_up(looks[0].interior, looks[0].counter); }
 
 void draw_restaurant(Canvas& canvas, Background interior, Background counter) {
   canvas.draw(interior, {0, 0}, {.scale = is_tutorial() || is_extra_event() ? 1.35 : 1});

@@ -5,9 +5,14 @@
 
 class Canvas;
 
+int prep_stations_of_restaurant();  // with its current stars
+
 // Puts up the look of the current star rating. Stations that it installs become free; none is ever taken away but the
 // ninth.
 void apply_restaurant_look();
+
+void put_up_training_kitchen();  // for the lessons
+void put_up_first_restaurant();  // after them
 
 // The room with its counter. The interiors of lessons and of Extra Events are drawn larger than the others.
 void draw_restaurant(Canvas& canvas, Background interior, Background counter);

@@ -38,9 +38,11 @@ int order() {
   return int(GAMslot(slot));
 }
 
-bool is_snack(int station) {
+// Nobody has a snack in a rush hour, and a good restaurant's customers don't order everything.
+bool nobody_wants(int station) {
   const auto food = std::ranges::find(foods, station, &Food::station);
-  return food != foods.end() && food->has(Property::munchies);
+  if (food == foods.end()) return false;
+  return food->is_refused() || (GTisitrushhourvar == 1 && food->has(Property::munchies));
 }
 }  // namespace
 
@@ -49,7 +51,7 @@ void theworkdayO::alarm0() {
   if (!takes_turn()) return;
   const int station = order();
   const Customer customer = customer_of(next_look());
-  if (GTisitrushhourvar == 1 && is_snack(station)) return;
+  if (nobody_wants(station)) return;
   alarm[0] = frames_to_next_customer();
   seats(customer, station);
 }

@@ -81,6 +81,7 @@ void backgroundchangeO::change_sky(int change) {
 
 void backgroundchangeO::alarm6() {
   alarm[6] = 30;
+  if (Lpausenowvar) return;
   if (LstageGFXvar == quiet) {
     LstageGFXvar = dawn;
     create_several<GFXdawnburstO>(9);

@@ -36,7 +36,8 @@ constexpr double as_it_is = -1;
 struct Occasion {
   int time;
   double music = 0;
-  double banner = 0;
+  std::optional<bool> rush_hour{};  // begins, or is over
+  bool closing = false;
   std::optional<int> sky[2]{};  // change of the backdrop, on a dry and on a rainy day
   double rain = as_it_is;       // on a rainy day
 
@@ -53,17 +54,17 @@ constexpr Occasion timetable[] = {
     {.time = at(9, 1), .music = 1,
      .buzz = Buzz::is_remembered, .tastes = {begins(breakfast), begins(morning_aroma)}, .not_below_zero = true},
     {.time = at(10), .sky = {0, 1}, .rain = Rain::light, .flash = false},
-    {.time = at(12), .music = 2, .banner = Banner::rush_hour, .rain = Rain::heavy,
+    {.time = at(12), .music = 2, .rush_hour = true, .rain = Rain::heavy,
      .buzz = Buzz::comes_back, .tastes = {begins(rainy_companion)}},
-    {.time = at(13), .music = 3, .banner = Banner::rush_over,
+    {.time = at(13), .music = 3, .rush_hour = false,
      .buzz = Buzz::comes_back, .tastes = {ends(breakfast)}, .not_below_zero = true},
     {.time = at(15), .music = 3.5, .sky = {2, 3}, .rain = Rain::over,
      .tastes = {begins(afternoon_delight, dry), ends(rainy_companion)}},
-    {.time = at(18), .music = 4, .banner = Banner::rush_hour, .flash = false},
-    {.time = at(19), .music = 5, .banner = Banner::rush_over, .sky = {4, 4}, .buzz = Buzz::comes_back},
+    {.time = at(18), .music = 4, .rush_hour = true, .flash = false},
+    {.time = at(19), .music = 5, .rush_hour = false, .sky = {4, 4}, .buzz = Buzz::comes_back},
     {.time = at(19, 1), .tastes = {ends(afternoon_delight), begins(late_night_chow)}},
     {.time = at(21, 59), .tastes = {ends(late_night_chow)}, .flash = false},
-    {.time = at(22), .music = 6, .banner = Banner::closed, .flash = false},
+    {.time = at(22), .music = 6, .closing = true, .flash = false},
 };
 // clang-format on
 
@@ -113,11 +114,13 @@ void theworkdayO::announce(const Occasion& occasion) {
     GTmusiccuevar = occasion.music;
     music(&themusicboxO::follow_the_day);
   }
-  if (occasion.banner > 0) raise_banner(occasion.banner);
-  if (occasion.banner == Banner::rush_hour) GTisitrushhourvar = 1;
-  if (occasion.banner == Banner::rush_over) GTisitrushhourvar = 0;
+  if (occasion.rush_hour) {
+    GTisitrushhourvar = *occasion.rush_hour;
+    raise_banner(*occasion.rush_hour ? Banner::rush_hour : Banner::rush_over);
+  }
   change_weather(occasion);
-  if (occasion.banner == Banner::closed) {
+  if (occasion.closing) {
+    raise_banner(Banner::closed);
     GTdayfinishedvar = DayState::closing;
     alarm[7] = 5;
   }
@@ -131,7 +134,7 @@ void theworkdayO::change_buzz(const Occasion& occasion) {
       Gbuzzvar += taste.sign * percent_of(taste.effect);
   if (occasion.not_below_zero) Gbuzzvar = std::max(Gbuzzvar, 0.0);
   if (occasion.flash) flash_buzz();
-  if (occasion.banner == Banner::rush_hour) begin_rush_hour();
+  if (occasion.rush_hour == true) begin_rush_hour();
 }
 
 void theworkdayO::begin_rush_hour() {

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "core/mode.h"
+#include "core/restaurant_look.h"
 #include "core/values/buzz.h"
 #include "core/values/menu.h"
 #include "core/values/records.h"
@@ -45,7 +46,7 @@ void theworkdayO::created() {
     alarm[6] = 30;
     create<LessonPanel>();
   }
-  install_prep_stations(std::min(4 + Grestaurantstarvar, double(most_prep_stations)));
+  install_prep_stations(prep_stations_of_restaurant());
 }
 
 void theworkdayO::begin_working_day() {

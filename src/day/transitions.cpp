@@ -34,10 +34,7 @@ void enter_restaurant() { go_to(restaurantR); }
 
 void set_up_day() {
   flush_pictures();
-  if (is_tutorial()) {
-    GScounterimage = 17;
-    GSrestaurantimage = 18;
-  }
+  if (is_tutorial()) put_up_training_kitchen();
   if (is_festival()) light_torches();
 }
 
@@ -64,10 +61,7 @@ void choose_look() {
 
 void enter_management() {
   go_to(mainmenuR);
-  if (Gwhichmenuvar == menu_page::slides_after_tutorial) {
-    GScounterimage = 7;
-    GSrestaurantimage = 0;
-  }
+  if (Gwhichmenuvar == menu_page::slides_after_tutorial) put_up_first_restaurant();
 }
 
 void show_view() {

@@ -3,8 +3,8 @@
 #include "tutorial/slides.h"
 
 namespace {
-const Known<TUT_W_DISPT_barO> restroom_lesson{"TUT_W_DISPT_barO", 60};
-const Known<TUT_W_TRSH_barO> missed_chore{"TUT_W_TRSH_barO", 61};
+const Known<TUT_W_DISPT_barO> restroom_lesson{"TUT_W_DISPT_barO", station::restroom_lesson};
+const Known<TUT_W_TRSH_barO> missed_chore{"TUT_W_TRSH_barO", station::missed_chore};
 }  // namespace
 
 // The restroom

@@ -5,9 +5,9 @@
 #include "stations/bursts.h"
 
 namespace {
-const Known<TUT_CDOG_barO> corn_dog_lesson{"TUT_CDOG_barO", 57};
-const Known<TUT_BUGR_barO> burger_lesson{"TUT_BUGR_barO", 58};
-const Known<TUT_PRZL_barO> impatient_customer{"TUT_PRZL_barO", 59};
+const Known<TUT_CDOG_barO> corn_dog_lesson{"TUT_CDOG_barO", station::corn_dog_lesson};
+const Known<TUT_BUGR_barO> burger_lesson{"TUT_BUGR_barO", station::burger_lesson};
+const Known<TUT_PRZL_barO> impatient_customer{"TUT_PRZL_barO", station::impatient_customer};
 
 constexpr double try_again = 4.1, burger_is_ready = 12;
 constexpr SlidesOfAnOrder of_the_corn_dog{.finishing = 4, .perfect = 5, .not_perfect = try_again};
@@ -26,7 +26,7 @@ void TUT_CDOG_barO::task_done() {
 
 void TUT_CDOG_barO::step() {
   LessonOrder::step();
-  if (!alive() && slide_on_show() == try_again) bring_order(kind().number, 1301);
+  if (!alive() && slide_on_show() == try_again) bring_order(station::corn_dog_lesson, customer04aS);
 }
 
 // The burger

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/ways.h"
@@ -15,12 +16,12 @@ constexpr Box arrow{940, 602, 1024, 668};
 constexpr double has_been_seen = 0.80001;  // of the fade: the arrow answers from its 17th frame on
 constexpr double after_crowd = 16.3;
 
-void bring_corn_dog(theworkdayO&) { bring_order(57, 1289); }
-void bring_burger(theworkdayO&) { bring_order(58, 1297); }
+void bring_corn_dog(theworkdayO&) { bring_order(station::corn_dog_lesson, customer01aS); }
+void bring_burger(theworkdayO&) { bring_order(station::burger_lesson, customer03aS); }
 void bring_crowd(theworkdayO& day) { day.alarm[10] = 30; }
 
 void end_tutorial(theworkdayO&) {
-  Gwhichmenuvar = 9.15;
+  Gwhichmenuvar = menu_page::slides_after_tutorial;
   GTsaveorloadvar = -1;
   go_to_management();
   music(&themusicboxO::play_management);
@@ -135,8 +136,8 @@ void show_slide(double number, bool fades_in) {
   });
 }
 
-void bring_order(int station, double look) {
-  every<theworkdayO>([=](auto& day) { day.seat_at(1, {.look = int(look), .voice = 0}, station); });
+void bring_order(int station, Sprite customer) {
+  every<theworkdayO>([=](auto& day) { day.seat_at(1, {.look = customer.number, .voice = 0}, station); });
 }
 
 void LessonPanel::created() {

@@ -11,7 +11,7 @@ void press_lesson(theworkdayO&, const Touch&);
 
 double slide_on_show();
 void show_slide(double number, bool fades_in = true);
-void bring_order(int station, double look);  // to the first prep station
+void bring_order(int station, Sprite customer);  // to the first prep station
 
 // The text at the left. The host stands before it, and behind the counter.
 struct LessonPanel : Instance {
