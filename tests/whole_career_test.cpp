@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include <regex>
+#include <set>
 
 #include "catalog/ICONactiveslotsO.h"
 #include "catalog/ICONfoodsO.h"
@@ -23,7 +24,9 @@ struct Owner : Competitor {
   double money = 7500;  // what should be left of it, by the price tags and the menu
   double buzz = 0;      // what should be left of the last day's
   double tickets = 0;
-  double pledge = 0;  // paid to an inventor
+  double pledge = 0;                // paid to an inventor
+  std::set<double> read;            // mails
+  std::vector<const Food*> wanted;  // by somebody who comes today
 
   void begins_career() {
     opens_slot();
@@ -65,6 +68,7 @@ struct Owner : Competitor {
   // The mail: what a letter says that it brings goes into the books, and what it asks for is answered.
 
   void reads_mail() {
+    wanted.clear();
     for (; new_mails.count() > 0; frames(40)) {
       taps(Point{600, 134});
       ASSERT_TRUE(find_letter(GTreadingmailvar)) << GTreadingmailvar;
@@ -74,10 +78,21 @@ struct Owner : Competitor {
       if (GTreadingmailvar == mail::bet_won) money += 600;
       if (GTreadingmailvar == mail::bet_called_off) money += 300;
       if (GTreadingmailvar == mail::project_fails) money += pledge;
+      read.insert(GTreadingmailvar);
       answers();
+      if (partner_in(GTreadingmailvar) > 0 || offers_in(GTreadingmailvar)[0].is_accepted()) notes_foods(text);
       taps(Point{390, 275});  // "Back"
     }
     until([this] { return menu().Lmoneyaddvar == 0 && menu().Lmoneydeductvar == 0; });
+  }
+  void notes_foods(const std::string& text) {
+    const char* names[] = {"sopapilla", "corn dog",  "pretzel", "beer",   "fried chicken", "soda", "fries",
+                           "salad",     "ice cream", "potato",  "nachos", "lasagna",       "fish", "chicken breast",
+                           "pasta",     "wine",      "pizza",   "burger", "steak",         "soup"};
+    for (int number = 1; const char* name : names) {
+      if (text.find(name) != text.npos) wanted.push_back(find_food(number));
+      ++number;
+    }
   }
   static double number_in(const std::string& text, const char* pattern) {
     std::smatch found;
@@ -155,7 +170,7 @@ struct Owner : Competitor {
     taps("< Back to Main");
   }
 
-  // Every food that doesn't lower the buzz, and four at least
+  // What somebody wants, every food that doesn't lower the buzz, and four at least
 
   void chooses_menu() {
     taps(AMactivemenuS);
@@ -163,9 +178,11 @@ struct Owner : Competitor {
     for (const Food& food : foods)
       if (is_on_active_menu(food)) drags_to(food, {600, 500});
     int slot = 1;
+    for (const Food* food : wanted)
+      if (can_serve(*food) && slot <= 4 + progress::more_menu_slots) drags_to(*food, place_of_slot(slot++));
     for (const bool is_choosy : {true, false})
       for (const Food& food : foods) {
-        if (!food.is_owned() || food.is_refused() || is_on_active_menu(food) || slot > 4) continue;
+        if (!can_serve(food) || slot > 4) continue;
         const double before = menu().LTbuzzdrawvar;
         drags_to(food, place_of_slot(slot));
         EXPECT_EQ(GT_AMslot(slot), food.number);
@@ -173,8 +190,9 @@ struct Owner : Competitor {
         else ++slot;
       }
     taps("< Back to Main");
-    EXPECT_EQ(GAMactivemenuitemsvar, 4);
+    EXPECT_GE(GAMactivemenuitemsvar, 4);
   }
+  static bool can_serve(const Food& food) { return food.is_owned() && !food.is_refused() && !is_on_active_menu(food); }
   static Point place_of_slot(int slot) {
     Point place;
     every<ICONactiveslotsO>([&](auto& frame) {
@@ -278,6 +296,9 @@ TEST(Career, LeadsToSixStarsAndAgreesWithItsBooks) {
     if (testing::Test::HasFailure()) break;
   }
   EXPECT_EQ(Grestaurantstarvar, 6);
+  for (const int mail : {mail::bet_won, mail::vip_delighted, mail::farewell(1), mail::farewell(2), mail::farewell(3),
+                         mail::farewell(4), mail::farewell(5), mail::farewell(6), mail::everybody_dated})
+    EXPECT_TRUE(owner.read.contains(mail)) << "nobody wrote: " << find_letter(mail)->subject;
 
   const double first_food = GT_AMslot1var;
   owner.goes_back();  // saves and ends the game
