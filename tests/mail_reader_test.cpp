@@ -92,6 +92,26 @@ TEST(MailReader, CountsWhatIsStillUnopened) {
   EXPECT_EQ(count(), 5);
 }
 
+TEST(MailReader, LightsTheButtonOfTheListThatIsShown) {
+  MailReader play;
+  const auto lit = [] {
+    std::vector<double> buttons;
+    every<ICONemailmenuselectO>([&](auto& button) {
+      if (button.Lmyalphavar == 1) buttons.push_back(button.Liconvar);
+    });
+    return buttons;
+  };
+  play.opens(1);
+  play.goes_on();  // by the button that stands where that of the read mails does
+  EXPECT_EQ(lit(), std::vector<double>{1});
+  play.taps(second_button);
+  play.frames(40);
+  play.opens(1);
+  play.taps(third_button);
+  play.frames();
+  EXPECT_EQ(lit(), std::vector<double>{2}) << "the letter has gone to the favourites, the player hasn't";
+}
+
 TEST(MailReader, IsHeldOnTheWayFromTheChecklist) {
   MailReader play;
   Gwhichmenuvar = menu_page::checklist;

@@ -1,5 +1,8 @@
 // The three buttons beside the mail. While a list is shown each opens one; beside an open letter the first is gone, the
 // second leads back, and the third keeps the letter or, among the favourites, throws it away.
+#include <algorithm>
+
+#include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/values/menu.h"
 #include "core/values/restaurant.h"
@@ -24,10 +27,6 @@ void ICONemailmenuselectO::created() {
 }
 
 void ICONemailmenuselectO::step() { visible = Gwhichmenuvar == menu_page::hub; }
-
-void ICONemailmenuselectO::alarm5() {
-  if (Liconvar == GTwhichmailvar) Lmyalphavar = 1;
-}
 
 void ICONemailmenuselectO::pointer_leaves() {
   if (Lselectedvar == 0 || is_mail_open()) Lmyalphavar = 0.5;
@@ -54,9 +53,11 @@ void ICONemailmenuselectO::show_list() {
 void ICONemailmenuselectO::draw(Canvas& canvas) {
   const Sprite beside_list[] = {MemailemailnewS, MemailemailreadS, MemailemailfavoriteS};
   const Sprite beside_letter[] = {{}, MemailemailbackS, among_favourites() ? MemailemailtrashS : MemailemailfavplusS};
-  const auto& faces = is_mail_open() ? beside_letter : beside_list;
-  canvas.draw(faces[int(Liconvar) - 1], position(), {.opacity = Lmyalphavar});
-  if (Liconvar == 1 && !is_mail_open())
+  if (is_mail_open())
+    return canvas.draw(beside_letter[int(Liconvar) - 1], position(),
+                       {.opacity = std::max(Lmyalphavar, label_opacity::ready)});
+  canvas.draw(beside_list[int(Liconvar) - 1], position(), {.opacity = Lmyalphavar});
+  if (Liconvar == 1)
     canvas.text(text_of(Lnewemailsvar), position() + Point{24, 3},
                 {.font = emailfontF, .scale = 0.5, .align = Align::middle, .colour = yellow, .opacity = Lmyalphavar});
 }

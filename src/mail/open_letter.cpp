@@ -1,4 +1,7 @@
 // An open letter, and the buttons below it.
+#include <algorithm>
+
+#include "core/labels.h"
 #include "engine/numbers.h"
 #include "engine/texts.h"
 #include "mail/letters.h"
@@ -11,6 +14,7 @@ namespace {
 void draw_offer(Canvas& canvas, const Offer& offer, const Box& place, double light) {
   if (!offer.is_open() && !offer.is_accepted()) return;
   const bool open = offer.is_open();
+  light = std::max(light, label_opacity::ready);
   const Point corner{place.left, place.top};
   canvas.draw(MemailmakeselectionS, corner, {.colour = open ? white : lime, .opacity = open ? light : 0.7});
   canvas.text(open ? offer.question : offer.answer, corner + Point{67, 7},

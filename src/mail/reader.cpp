@@ -10,6 +10,7 @@ constexpr Point first_row{625, 200}, first_button{549, 255};
 
 void close_and_list() {
   GTreadingmailvar = 0;
+  every<ICONemailmenuselectO>([](auto& button) { button.Lmyalphavar = button.Liconvar == GTwhichmailvar ? 1 : 0.5; });
   list_mails_again();
 }
 }  // namespace
@@ -46,7 +47,6 @@ void open_mail(double mail) {
 
 void close_mail() {
   close_and_list();
-  every<ICONemailmenuselectO>([](auto& button) { button.alarm[5] = 1; });
   play(keysrtSND);
 }
 

@@ -33,7 +33,6 @@ struct ICONemailmenuselectO : Instance {
   double Lnewemailsvar = 0;  // not opened yet
 
   void created() override;
-  void alarm5() override;
   void step() override;
   void pointer_enters() override { Lmyalphavar = 1; }
   void pointer_leaves() override;
