@@ -107,7 +107,7 @@ struct Cook {
   // What the ticket still wants at this visit to the counter, in its order. What must be cooked first goes on raw.
   static std::vector<int> missing(const Order& order) {
     std::vector<int> list;
-    std::array<int, 28> named{};
+    std::vector<int> named(order.items.size());
     const auto name = [&](int item, bool is_raw = false) {
       const Item& one = order.items[std::size_t(item)];
       const bool is_missing = ++named[std::size_t(item)] > order.on(item);

@@ -94,7 +94,7 @@ TEST(Effects, BelongToTheOpenOrder) {
   play.enter(restaurantR);
   Gfoodbeingpreppedvar = 1;
   create<GFXgrillsmokewhiteO>(500, 300);
-  throw_bits(3, 1, {500, 40, 300});
+  throw_bits(3, crumb::bacon, {500, 40, 300});
   EXPECT_EQ(today::crumbs, 3) << "crumbs are counted";
   play.frames(5);
   EXPECT_TRUE(exists<GFXgrillsmokewhiteO>());

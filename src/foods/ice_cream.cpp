@@ -22,8 +22,8 @@ constexpr Item items[] = {
 
     {.button = {9, IGPicchocsauceS, 974, 370}, .key = 'O', .star = 3, .after = two_scoops, .layer = F_ICRM_chocsauceS, .place = over_both, .effect = sauce},
     {.button = {10, IGPicstawsauceS, 974, 460}, .key = 'S', .star = 3, .after = two_scoops, .layer = F_ICRM_strawsauceS, .place = over_both, .effect = sauce},
-    {.button = {4, IGPicsprinklesS, 889, 370}, .key = 'P', .after = two_scoops, .layer = F_ICRM_sprinklesS, .place = left, .effect = {.sound = Ssaltshake2SND, .bits = 1, .kind = 7, .area = {440, 40, 250}}},
-    {.button = {8, IGPicnutsS, 974, 280}, .key = 'N', .star = 2, .after = two_scoops, .layer = F_ICRM_nutsS, .place = left, .effect = {.bits = 1, .kind = 8, .area = {560, 40, 250}}},
+    {.button = {4, IGPicsprinklesS, 889, 370}, .key = 'P', .after = two_scoops, .layer = F_ICRM_sprinklesS, .place = left, .effect = {.sound = Ssaltshake2SND, .bits = 1, .kind = crumb::sprinkle, .area = {440, 40, 250}}},
+    {.button = {8, IGPicnutsS, 974, 280}, .key = 'N', .star = 2, .after = two_scoops, .layer = F_ICRM_nutsS, .place = left, .effect = {.bits = 1, .kind = crumb::nut, .area = {560, 40, 250}}},
     {.button = {3, IGPiccherryS, 889, 280}, .key = 'H', .after = two_scoops, .layer = F_ICRM_cherryS, .place = {604, 228}},
     {.button = {5, IGPicwhipS, 889, 460}, .key = 'W', .star = 2, .after = two_scoops, .layer = F_ICRM_whipS, .place = {520, 212, 1, 2}, .effect = {.sound = SscoopdropSND}},
 };

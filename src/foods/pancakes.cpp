@@ -8,7 +8,7 @@ const Known<PCKE_barO> known{"PCKE_barO", station::pancakes};
 enum : unsigned { poured = 1, stacked = 2, topping = 4, syrup = 8 };
 constexpr Amount begun{1, stacked}, no_topping{1, topping}, no_syrup{1, syrup};
 
-constexpr Effect drip{.bits = 2, .kind = 22, .area = {0, 40, 0, 0, true}};
+constexpr Effect drip{.bits = 2, .kind = crumb::batter, .area = {0, 40, 0, 0, true}};
 constexpr Effect spread(Colour colour) {
   return {.sound = Sliquidspread1SND, .drops = 2, .colour = colour, .area = {500, 40, 270, 10}};
 }

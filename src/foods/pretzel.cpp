@@ -6,7 +6,7 @@ using namespace pretzel;
 const Known<PRZL_barO> known{"PRZL_barO", station::pretzel};
 
 constexpr Area over_it{450, 150, 270, 10};
-constexpr Effect shake(int bits = 0) { return {.sound = shaken, .bits = bits, .kind = 10, .area = over_it}; }
+constexpr Effect shake(int bits = 0) { return {.sound = shaken, .bits = bits, .kind = crumb::salt, .area = over_it}; }
 constexpr Effect spread{.sound = poured, .drops = 4, .area = over_it};
 
 // clang-format off

@@ -21,15 +21,15 @@ constexpr Item items[] = {
     {.button = {3, IGPvinegaretteS, 974, 95}, .key = 'V', .star = 3, .groups = dressing, .below = {1, dressing},
      .layer = F_SLAD_vinaigretteS, .place = {520, 270}, .effect = pour(yellow)},
     {.button = {4, IGPshredcheeseS, 974, 185}, .key = 'C',
-     .layer = F_SLAD_cheeseS, .place = {520, 270}, .effect = drop(2, 5)},
+     .layer = F_SLAD_cheeseS, .place = {520, 270}, .effect = drop(2, crumb::cheese)},
     {.button = {7, IGPsaladgrpmushtomS, 889, 455}, .key = 'M',
-     .layer = F_SLAD_mushroomtomatoS, .key_layer = F_SLAD_mushroomtomatokeyS, .place = {520, 270, 1.3}, .effect = drop(1, 4)},
+     .layer = F_SLAD_mushroomtomatoS, .key_layer = F_SLAD_mushroomtomatokeyS, .place = {520, 270, 1.3}, .effect = drop(1, crumb::mushroom)},
     {.button = {5, IGPsaladbaconcruS, 889, 275}, .key = 'B',
-     .layer = F_SLAD_baconcroutonS, .key_layer = F_SLAD_baconcroutonkeyS, .place = {520, 270, 1.3}, .effect = drop(2, 1)},
+     .layer = F_SLAD_baconcroutonS, .key_layer = F_SLAD_baconcroutonkeyS, .place = {520, 270, 1.3}, .effect = drop(2, crumb::bacon)},
     {.button = {8, IGPsaladgrpcarcubrS, 889, 545}, .key = 'G',
-     .layer = F_SLAD_carrotgreensS, .key_layer = F_SLAD_carrotgreenskeyS, .place = {520, 270, 1.3}, .effect = drop(2, 6)},
+     .layer = F_SLAD_carrotgreensS, .key_layer = F_SLAD_carrotgreenskeyS, .place = {520, 270, 1.3}, .effect = drop(2, crumb::broccoli)},
     {.button = {6, IGPsaladgrppeponionS, 889, 365}, .key = 'O',
-     .layer = F_SLAD_onionpepperS, .key_layer = F_SLAD_onionpepperkeyS, .place = {520, 270, 1.3}, .effect = drop(1, 12)},
+     .layer = F_SLAD_onionpepperS, .key_layer = F_SLAD_onionpepperkeyS, .place = {520, 270, 1.3}, .effect = drop(1, crumb::red_onion)},
 };
 
 constexpr Recipe recipes[] = {

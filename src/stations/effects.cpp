@@ -36,6 +36,7 @@ constexpr struct { Sprite sprite; double scale = 1; } crumbs[] = {
     {GFX19friedriceS, 0.8}, {GFX20brownriceS, 0.8}, {GFX9whiteonionbitS, 0.8}, {F_PCKE_dripS, 0.8},
 };
 // clang-format on
+static_assert(std::size(crumbs) == crumb::batter);
 
 void rise(Instance& one, double lift, double more_lift) {
   one.gravity = lift + random(more_lift);

@@ -1,8 +1,6 @@
 #include "stations/station.h"
 
 #include <algorithm>
-#include <array>
-#include <numeric>
 #include <utility>
 
 #include "engine/canvas.h"
@@ -131,15 +129,6 @@ void Station::open(int task) {
 
 bool Station::has_pages() const {
   return std::ranges::any_of(items, [&](const Item& item) { return offers(item) && item.button.page == 2; });
-}
-
-std::span<const int> Station::item_numbers() const {
-  static const auto numbers = [] {
-    std::array<int, 100> all;
-    std::iota(all.begin(), all.end(), 0);
-    return all;
-  }();
-  return std::span(numbers).first(items.size());
 }
 
 int Station::on(const Amount& some) const {

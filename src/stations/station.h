@@ -2,6 +2,7 @@
 // opened at the counter while nothing else is, worked on, and leaves. A derived station adds its own work through the
 // hooks.
 #pragma once
+#include <ranges>
 #include <span>
 #include <vector>
 
@@ -47,7 +48,7 @@ struct Station : Instance, Walk {
 
   const std::span<const Task> tasks;
   const std::span<const Item> items;
-  std::span<const int> item_numbers() const;  // from 0 on
+  auto item_numbers() const { return std::views::iota(0, int(items.size())); }
 
   // Hooks.
   virtual int star_level() const { return 1; }
@@ -122,7 +123,7 @@ struct Station : Instance, Walk {
   void clear_counter() const;
   void draw_layer(Canvas&, const Layer&) const;
 
-  std::array<int, 28> on_{};
+  std::vector<int> on_ = std::vector<int>(items.size());
   std::vector<int> laid_;
   Place landed_{};     // where the last layer did
   bool done_ = false;  // the task has been ended

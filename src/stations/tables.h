@@ -47,12 +47,22 @@ struct Takes {
 constexpr Takes shaken{Ssaltshake1SND, Ssaltshake2SND}, poured{Sliquidspread1SND, Sliquidspread2SND},
     splashed{Swaterslosh1SND, Swaterslosh2SND};
 
+// What may fly off a dish, by the number in GTfoodparticlevar.
+namespace crumb {
+// clang-format off
+enum {
+  bacon = 1, tomato, olive, mushroom, cheese, broccoli, sprinkle, nut, white_onion, salt, sausage, red_onion, chive,
+  ham, bean, jalapeno, pea, carrot, fried_rice, brown_rice, white_rice, batter
+};
+// clang-format on
+}  // namespace crumb
+
 struct Effect {
   Takes sound{};
   int drops = 0;
   Colour colour = white;
   int bits = 0;
-  int kind = 0;  // which crumbs
+  int kind = 0;  // of crumb
   Area area{};
 };
 
@@ -108,16 +118,13 @@ struct Task {
 };
 
 struct Wants {
-  std::array<signed char, 28> count{};
   std::array<signed char, 32> order{};  // the items as the recipe names them; -1: no more
   constexpr Wants(std::initializer_list<int> items = {}) {
     order.fill(-1);
     for (int item : items) add(item);
   }
-  constexpr void add(int item) {
-    ++count[std::size_t(item)];
-    *std::ranges::find(order, -1) = static_cast<signed char>(item);
-  }
+  constexpr void add(int item) { *std::ranges::find(order, -1) = static_cast<signed char>(item); }
+  constexpr int count(int item) const { return int(std::ranges::count(order, item)); }
 };
 struct Recipe {
   const char* title;
