@@ -54,30 +54,25 @@ const ScreenOf<Kitchen> wines[] = {
                               }),
 };
 
-const Point soda_cup{285, 340}, taps[] = {{290, 120}, {405, 120}, {520, 120}, {635, 120}, {750, 120}};
 const ScreenOf<Kitchen> sodas[] = {
     at_the_counter<SODA_barO>("food-soda-open", Gsodastarvar, 1, 1, [](auto&, auto&) {}),
     at_the_counter<SODA_barO>("food-soda-ice", Gsodastarvar, 2, 14,
                               [](auto& play, auto&) {
-                                play.taps(taps[2]);
-                                play.taps({515, 400});
-                                play.taps({515, 400});
+                                play.adds(soda::grape, soda::cup, soda::cup);
                                 play.frames(8);
                                 play.adds(soda::ice);
                                 play.frames(2);
                               }),
     at_the_counter<SODA_barO>("food-soda-blast", Gsodastarvar, 2, 14,
                               [](auto& play, auto&) {
-                                play.taps(taps[4]);
-                                for (int i = 0; i < 3; ++i) play.taps({745, 400});
+                                play.adds(soda::diet, soda::cup, soda::cup, soda::cup);
                                 play.frames(8);
                                 play.adds(soda::blast);
                                 play.frames(2);
                               }),
     at_the_counter<SODA_barO>("food-soda-poured", Gsodastarvar, 1, 8,
                               [](auto& play, auto&) {
-                                play.taps(taps[2]);
-                                play.taps({515, 400});
+                                play.adds(soda::grape, soda::cup);
                                 play.frames(20);
                                 play.adds(soda::ice, soda::pour);
                                 play.frames(6);

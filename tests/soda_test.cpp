@@ -9,7 +9,7 @@
 using namespace soda;
 
 namespace {
-const Point cola_tap{290, 140}, tea_tap{405, 140}, diet_tap{750, 140}, cup_below_cola{285, 430};
+const Point cola_tap{332, 140}, tea_tap{436, 140}, diet_tap{748, 140}, cup_below_cola{332, 430};
 constexpr int small_cola = 1, small_cola_without_ice = 4, medium_diet = 9, jumbo_grape_with_blast = 26;
 }  // namespace
 
@@ -54,7 +54,7 @@ TEST(Soda, HoldsTheCupUnderTheTapThatIsTouched) {
     EXPECT_EQ(order.LsodaflavorCKvar, 5);
     play.taps(cup_below_cola);
     EXPECT_EQ(order.LsodasizeCKvar, 1) << "the cup has gone from there";
-    play.taps({745, 430});
+    play.taps({748, 430});
     EXPECT_EQ(order.LsodasizeCKvar, 2);
     play.forget();
     play.taps(diet_tap);

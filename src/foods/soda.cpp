@@ -13,8 +13,16 @@ const Known<SODA_barO> known{"SODA_barO", station::soda};
 
 enum : unsigned { settles_size = 1, settles_flavor = 2 };
 
-constexpr Item flavor(double x) {
-  return {.touch = {x, 120, x + 80, 240}, .most = 0, .tool = true, .clicks = false, .below = {1, settles_flavor}};
+// The taps hang in a row, to the right of the bars of the orders that wait.
+constexpr double first_tap = 332, apart = 104;
+constexpr double tap_x(int tap) { return first_tap + apart * (tap - cola); }
+
+constexpr Item flavor(int tap) {
+  return {.touch = {tap_x(tap) - apart / 2, 120, tap_x(tap) + apart / 2, 240},
+          .most = 0,
+          .tool = true,
+          .clicks = false,
+          .below = {1, settles_flavor}};
 }
 constexpr Item arrow(int key) {
   return {.key = key, .most = 0, .tool = true, .clicks = false, .below = {1, settles_flavor}};
@@ -22,9 +30,9 @@ constexpr Item arrow(int key) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.key = Key::up, .touch = {200, 260, 370, 500}, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
+    {.key = Key::up, .touch = {first_tap - 85, 260, first_tap + 85, 500}, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
      .effect = {.sound = SsodacupsizeSND}},
-    flavor(250), flavor(365), flavor(480), flavor(595), flavor(710), arrow(Key::right), arrow(Key::left),
+    flavor(cola), flavor(tea), flavor(grape), flavor(water), flavor(diet), arrow(Key::right), arrow(Key::left),
     {.button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
     {.button = {2, IGPsodaiceS, 974, 488}, .key = 'I', .groups = settles_size},
     {.button = {3, IGPpourdrinkS, 974, 578}, .key = Key::down, .groups = settles_size | settles_flavor, .effect = {.sound = SsodapourSND}},
@@ -111,7 +119,7 @@ void SODA_barO::step() {
 Box SODA_barO::area(int item) const {
   Box box = Order::area(item);
   if (item != cup) return box;
-  const double aside = cup_x() - 285;
+  const double aside = tap_x(tap()) - first_tap;
   return {box.left + aside, box.top - lift_.height, box.right + aside, box.bottom - lift_.height};
 }
 
@@ -128,36 +136,33 @@ void SODA_barO::put(int item, By by) {
     play(on(pour) > 0 ? SsodaiceliquidSND : SsodaiceSND);
   }
   if (item == pour)
-    for (int i = 0; i < 4; ++i) create<GFXsodabubblesO>(cup_x() - 40 + random(80), 280);
+    for (int i = 0; i < 4; ++i) create<GFXsodabubblesO>(tap_x(tap()) - 40 + random(80), 280);
 }
 
-void SODA_barO::hold_under(double tap, bool comes_round) {
-  if (tap != LsodaflavorCKvar) play(SsodaslideSND);
-  LsodaflavorCKvar = tap;
+void SODA_barO::hold_under(double flavor, bool comes_round) {
+  if (flavor != LsodaflavorCKvar) play(SsodaslideSND);
+  LsodaflavorCKvar = flavor;
   LTcupalphavar = 0;
   lift_ = comes_round ? Lift{-5, 0} : Lift{0, 5};
 }
 
 int SODA_barO::judge() const {
-  return Order::judge() + (wanted(cup) == LsodasizeCKvar ? 0 : 1) + (wanted(cola + int(LsodaflavorCKvar) - 1) ? 0 : 1);
+  return Order::judge() + (wanted(cup) == LsodasizeCKvar ? 0 : 1) + (wanted(tap()) ? 0 : 1);
 }
 
-void SODA_barO::draw_base(Canvas& canvas) { canvas.draw(F_SODA_sodafountainS, {520, 322}); }
+void SODA_barO::draw_base(Canvas& canvas) { canvas.draw(F_SODA_sodafountainS, {562, 322}); }
 
 void SODA_barO::draw_work(Canvas& canvas) {
   const auto& [sprite, brim] = cups[int(LsodasizeCKvar) - 1];
-  const double x = cup_x(), foot = 500 - lift_.height, beside = LsodaflavorCKvar < 5 ? 86 : -86;
-  for (int tap = cola; tap <= diet; ++tap) draw_tap(canvas, tap);
+  const double x = tap_x(tap()), foot = 500 - lift_.height, beside = LsodaflavorCKvar < 5 ? 86 : -86;
+  for (int one = cola; one <= diet; ++one) {
+    canvas.draw(F_SODA_tapS, {tap_x(one), 183}, {.picture = one - cola});
+    if (one != tap() && accepts(one, By::touch)) draw_tap_hint(canvas, {tap_x(one), 226}, 0.6);
+  }
   canvas.draw(F_SODA_iceS, {x, 268 + 100 * (1.5 - ice_)}, {.opacity = ice_});
   canvas.draw(F_SODA_pumpS, {x, 522 - std::max(0.0, 100 * (blast_ - 1))}, {.opacity = blast_});
   canvas.draw(F_SODA_flvblastS, {x + beside, 380}, {.opacity = blast_});
   canvas.draw(sprite, {x, foot}, {.opacity = LTcupalphavar});
-  draw_stream(canvas, {x + 5, 234}, foot - brim, flow_, colours[int(LsodaflavorCKvar) - 1]);
+  draw_stream(canvas, {x, 234}, foot - brim, flow_, colours[int(LsodaflavorCKvar) - 1]);
   if (accepts(cup, By::touch)) draw_tap_hint(canvas, {x, foot - 6}, 0.6);
-}
-
-void SODA_barO::draw_tap(Canvas& canvas, int tap) const {
-  const double x = 290 + 115 * (tap - cola);
-  canvas.draw(F_SODA_tapS, {x, 183}, {.picture = tap - cola});
-  if (accepts(tap, By::touch) && x != cup_x() + 5) draw_tap_hint(canvas, {x, 226}, 0.6);
 }

@@ -20,9 +20,8 @@ struct SODA_barO : Order {
   void draw_work(Canvas&) override;
 
  private:
-  double cup_x() const { return 285 + 115 * (LsodaflavorCKvar - 1); }
-  void hold_under(double tap, bool comes_round = false);  // from the other end of the row
-  void draw_tap(Canvas&, int tap) const;
+  int tap() const { return soda::cola + int(LsodaflavorCKvar) - 1; }  // over the cup
+  void hold_under(double flavor, bool comes_round = false);           // from the other end of the row
 
   struct Lift {
     double height = 0, top = 0;
