@@ -17,7 +17,7 @@ constexpr Item items[] = {{.key = 'W',
                            .tool = true,
                            .clicks = false,
                            .effect = {.sound = SwineshakeSND}},
-                          {.key = Key::up, .touch = {500, 75, 540, 120}, .most = 0, .tool = true, .clicks = false}};
+                          {.key = Key::up, .touch = {455, 54, 585, 180}, .most = 0, .tool = true, .clicks = false}};
 
 constexpr Recipe recipes[] = {{"Le Cheap Valu-Wine", "A bottle of your cheapest wine, please."},
                               {"Casu Marzu", "A bottle of Casu Marzu Aged Cheese wine, please."},
