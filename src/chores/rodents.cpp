@@ -50,10 +50,10 @@ void W_RDNT_barO::refused(int item, By by) {
 }
 
 void W_RDNT_barO::draw_work(Canvas& canvas) {
-  canvas.draw(W_RDNT_lockS, {762, 350}, {.angle = LTanglelockvar});
   canvas.draw(W_RDNT_snapperS, {540, 330}, {.angle = LTanglebarvar});
-  if (!on(snapper)) draw_swipe_hint(canvas, {385, 330}, -90);
-  else if (!on(lock)) draw_swipe_hint(canvas, {698, 352}, 180);
+  canvas.draw(W_RDNT_lockS, {762, 350}, {.angle = LTanglelockvar});
+  if (!on(snapper)) draw_swipe_hint(canvas, {415, 308}, -90);
+  else if (!on(lock)) draw_swipe_hint(canvas, {694, 300}, 180);
   else if (!on(bait)) draw_tap_hint(canvas, {337, 370});
   Cleaning::draw_work(canvas);
 }
