@@ -221,6 +221,12 @@ TEST_F(Sink, WantsWholeWipesInTurn) {
   EXPECT_EQ(play.heard(SwooshSND), 4);
 }
 
+TEST_F(Sink, MeasuresEachWipeFromWhereTheFingerTurned) {
+  play.presses(room_to_grid({600, 262}));
+  scrubs({515, 440, 525, 590, 505});
+  EXPECT_EQ(sink.LwipesCKvar, 3);
+}
+
 TEST_F(Sink, RacksACleanDishFromItsMiddle) {
   const auto pulls_up = [&](double x) { play.swipes(room_to_grid({x, 262}), room_to_grid({x, 200})); };
   pulls_up(520);
@@ -270,6 +276,21 @@ TEST_F(Bags, FlyInOneSweepAndWaitForTheNextTouch) {
   drags({300, 600});
   drags({300, 400});
   EXPECT_FALSE(trash.LthrowCKvar) << "the next bag wants a touch of its own";
+}
+
+TEST_F(Bags, FlyAlthoughTheFingerHasGoneBefore) {
+  play.swipes(room_to_grid({340, 480}), room_to_grid({620, 320}), 3);
+  EXPECT_TRUE(trash.LTshifter1var) << "it still rises";
+  play.frames(25);
+  EXPECT_EQ(today::bags_thrown, 1);
+  EXPECT_EQ(trash.LtrashcountCKvar, 4);
+}
+
+TEST_F(Bags, StayWhenAnotherFingerTapsElsewhere) {
+  const Point bag = room_to_grid({340, 480}), elsewhere = room_to_grid({640, 300});
+  play.presses(bag);
+  stage.frame({.presses = {{Stage::Press::up, Finger::left, bag}, {Stage::Press::down, Finger::left, elsewhere}}});
+  EXPECT_FALSE(trash.LthrowCKvar);
 }
 
 TEST_F(Bags, AreCaughtInTheAir) {
@@ -354,6 +375,13 @@ TEST(Robbery, IsUndoneByTheRightPicture) {
       EXPECT_EQ(today::chores_done, 0);
       EXPECT_FALSE(play.verdict());
     }
+}
+
+TEST(Robbery, IsSeenByEveryWitnessEquallyOften) {
+  Kitchen play;
+  int seen[9] = {};
+  for (int i = 0; i < 1600; ++i) ++seen[int(create<W_ROBB_barO>().Lrecipevar)];
+  for (int witness = 1; witness <= 8; ++witness) EXPECT_NEAR(seen[witness], 200, 50) << witness;
 }
 
 TEST(Robbery, WantsAWholeFaceAndIsJudgedOnce) {

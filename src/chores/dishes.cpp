@@ -102,11 +102,15 @@ void W_DISH_barO::pressed_anywhere(const Touch& touch) {
   play(ingredientbuttonSND);
 }
 
+// A wipe counts from where the finger turned.
 void W_DISH_barO::held_anywhere(const Touch& touch) {
   if (!gesture_ || touch.finger != gesture_->finger) return;
-  const Point way = touch.room - gesture_->from;
+  Point& from = gesture_->from;
+  if (takes(left, By::touch)) from.x = std::max(from.x, touch.room.x);
+  if (takes(right, By::touch)) from.x = std::min(from.x, touch.room.x);
+  const Point way = touch.room - from;
   if (std::abs(way.x) > wipe) {
-    gesture_->from.x = touch.room.x;
+    from.x = touch.room.x;
     act(way.x < 0 ? left : right, By::touch);
   } else if (way.y < -lift && gesture_->may_rack) {
     act(rack, By::touch);

@@ -47,7 +47,7 @@ const TextTable& witnesses() { return find_table("robbery-witnesses"); }
 const TextRow& words(const Item& feature) { return find_table("robbery-buttons")[feature.button.number]; }
 }  // namespace
 
-W_ROBB_barO::W_ROBB_barO() : Surprise(drawing), Lrecipevar(std::max(pick(witnesses().size()), 1)) {}
+W_ROBB_barO::W_ROBB_barO() : Surprise(drawing), Lrecipevar(1 + pick(witnesses().size()) % witnesses().size()) {}
 
 const TextRow& W_ROBB_barO::witness() const { return witnesses()[int(Lrecipevar)]; }
 

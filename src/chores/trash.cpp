@@ -49,14 +49,15 @@ void W_TRSH_barO::step() {
   Cleaning::step();
   if (!is_open()) return;
   LTalphashiftvar = std::min(LTalphashiftvar + 0.2, 1.0);
-  if (LTshifter1var) rise();
   if (LTshifter2var) fly();
+  if (LTshifter1var) rise();
 }
 
 void W_TRSH_barO::rise() {
   LTshifter1var = LTYsetstoppervar < 0;
   LTYsetdeductfromYvar += LTYsetstoppervar;
   if (LTshifter1var) LTYsetstoppervar += 4;
+  else if (is_thrown_early) put(toss, By::touch);
 }
 
 void W_TRSH_barO::fly() {
@@ -72,11 +73,14 @@ void W_TRSH_barO::fly() {
 
 bool W_TRSH_barO::takes(int item, By by) const {
   if (item == lift) return LtrashcountCKvar > 0 && !LthrowCKvar && !LTshifter2var;
-  if (item == toss) return LthrowCKvar && !LTshifter1var;
+  if (item == toss) return LthrowCKvar && (by == By::touch || !LTshifter1var);
   return LtrashcountCKvar == 0 && Cleaning::takes(item, by);
 }
 
+// The finger may be quicker than the bag, and gone before it is up.
 void W_TRSH_barO::put(int item, By by) {
+  is_thrown_early = item == toss && LTshifter1var;
+  if (is_thrown_early) return;
   Cleaning::put(item, by);
   if (item == lift) {
     LthrowCKvar = LTshifter1var = true;
@@ -115,6 +119,6 @@ void W_TRSH_barO::draw_work(Canvas& canvas) {
     canvas.draw(levels[level - 1].bag, place, {.angle = LTanglevar, .opacity = LTalphashiftvar});
   canvas.draw(W_TRSH_dumpsterS, {640, 400}, {.scale = 1.25});
   if (takes(lift, By::touch)) draw_swipe_hint(canvas, place);
-  if (takes(toss, By::touch)) draw_swipe_hint(canvas, place, -90);
+  if (takes(toss, By::key)) draw_swipe_hint(canvas, place, -90);
   Cleaning::draw_work(canvas);
 }

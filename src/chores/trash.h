@@ -12,6 +12,7 @@ struct W_TRSH_barO : Cleaning {
   double LtrashcountCKvar;                                   // bags left
   bool LthrowCKvar = false;                                  // this one is lifted
   bool LTshifter1var = false, LTshifter2var = false;         // it rises, it flies
+  bool is_thrown_early = false;                              // while it still rises
   double LTYsetdeductfromYvar = 0, LTYsetstoppervar = 0;     // how high it is, and how fast it rises
   double LTYrightXvar = 0, LTYdownYvar = 0, LTanglevar = 0;  // on its flight
   double LTalphashiftvar = 0;

@@ -119,10 +119,10 @@ void Stage::frame(const Input& input) {
 
   point();
   bool hold_heard[2] = {};
-  const auto hold = [&](Finger finger) {
+  const auto hold = [&](Finger finger, Point grid) {
     if (!down_[int(finger)] || hold_heard[int(finger)]) return;
     hold_heard[int(finger)] = true;
-    tell(finger, pointer_, &Instance::held, &Instance::held_anywhere);
+    tell(finger, grid, &Instance::held, &Instance::held_anywhere);
   };
   for (const auto& press : presses) {
     if (presses_cleared_) break;
@@ -131,13 +131,13 @@ void Stage::frame(const Input& input) {
       tell(press.finger, press.grid, &Instance::pressed, &Instance::pressed_anywhere);
     }
     if (press.phase == Press::up && down_[int(press.finger)]) {
-      hold(press.finger);
+      hold(press.finger, press.grid);  // where it was lifted: the next one may be down already
       down_[int(press.finger)] = false;
       tell(press.finger, press.grid, &Instance::released, &Instance::released_anywhere);
     }
   }
-  hold(Finger::left);
-  hold(Finger::right);
+  hold(Finger::left, pointer_);
+  hold(Finger::right, pointer_);
   for (const auto& stroke : strokes) {
     std::erase(held_keys_, stroke.key);
     if (stroke.down) held_keys_.push_back(stroke.key);
