@@ -5,6 +5,7 @@
 #include <random>
 #include <vector>
 
+#include "core/checklist.h"
 #include "core/foods.h"
 #include "core/menu_pages.h"
 #include "core/values/buzz.h"
@@ -17,7 +18,6 @@
 #include "mail/mail_lists.h"
 #include "mail/mails.h"
 #include "manager.h"
-#include "menu/texts/checklist_texts.h"
 
 namespace {
 using Mails = std::vector<double>;
@@ -51,16 +51,9 @@ struct Career : Play {
   }
 };
 
-std::vector<const Goal*> goals_at(int star) {
-  std::vector<const Goal*> goals;
-  for (const auto& half : {checklist_of(star).left, checklist_of(star).right})
-    for (const Goal& goal : half) goals.push_back(&goal);
-  return goals;
-}
 void completes_checklist() {
-  for (const Goal* goal : goals_at(int(Grestaurantstarvar))) goal->counter = std::max(goal->least, 1.0);
+  for (const Goal& goal : checklist_of(Grestaurantstarvar).goals) goal.item = goal.least;
   GEQgrillvar = GEQstovevar = 1;
-  checklist::foods = 1;
 }
 }  // namespace
 
@@ -84,11 +77,11 @@ TEST(MailLists, TakeTheOldestOfFifteenForRead) {
 
 TEST(Stars, CostEveryGoalOfTheChecklist) {
   for (int star = 0; star <= 5; ++star) {
-    const int goals = int(goals_at(star).size());
-    for (int missing = -1; missing < goals; ++missing) {
+    const auto& goals = checklist_of(star).goals;
+    for (int missing = -1; missing < int(goals.size()); ++missing) {
       Career career(star);
       completes_checklist();
-      if (missing >= 0) goals_at(star)[std::size_t(missing)]->counter = 0;
+      if (missing >= 0) goals[std::size_t(missing)].item = 0;
       if (star == 1 && checklist::cookers == 0) GEQgrillvar = 0;  // they are counted again
       career.works();
       EXPECT_EQ(Grestaurantstarvar, star + (missing < 0)) << star << " stars without goal " << missing;

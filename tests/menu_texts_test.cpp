@@ -45,9 +45,9 @@ TEST(MenuTexts, StayWithinTheirPlaces) {
   for (int star = 1; star <= 6; ++star) EXPECT_LE(height(promotion_letter(star), 0.68, 1200), letter) << star;
   GDdaystarvar = progress::foods_owned = 30, ever::tips = 100;
   for (int star = 0; star <= 6; ++star)
-    for (const auto& column : {checklist_of(star).left, checklist_of(star).right}) {
+    for (const auto& column : {checklist_of(star).left(), checklist_of(star).right()}) {
       double all = 0;
-      for (const Goal& goal : column) all += height(goal.text(), 0.64, 390 / 0.64) + 8;
+      for (const Goal& goal : column) all += height(goal.shown(), 0.64, 390 / 0.64) + 8;
       EXPECT_LE(all, goals) << star;
     }
   for (int job = 0; job <= 7; ++job) EXPECT_LE(height(about_catering(job), 0.6, 720), event) << job;
@@ -80,19 +80,19 @@ TEST(MenuTexts, ExplainTheBuzzByWhatIsOnTheMenuAndWhatWasYesterday) {
   EXPECT_STREQ(explain_property(27).title, "Fast Cooker");
 }
 
-TEST(Checklist, MeetsAGoalOnlyWhenItsCounterSaysSo) {
+TEST(Checklist, MarksAGoalOnlyWhenItsItemSaysSo) {
   Play play;
-  const auto goal = [](double star, bool right, std::size_t row) {
-    const Checklist list = checklist_of(star);
-    return (right ? list.right : list.left)[row];
-  };
+  const auto& goals = checklist_of(2).goals;
   checklist::catering = 6;
-  EXPECT_FALSE(goal(2, true, 1).is_met());
+  EXPECT_FALSE(goals[5].is_marked());
   checklist::catering = 7;
-  EXPECT_TRUE(goal(2, true, 1).is_met());
+  EXPECT_TRUE(goals[5].is_marked());
+  progress::foods_owned = 20;
+  EXPECT_FALSE(goals[2].is_marked()) << "not before the evening";
+  EXPECT_TRUE(checklist_of(5).goals[1].is_marked()) << "at once";
 
   GDdaystarvar = 27, checklist::days = 1, Grestaurantstarvar = 4;
-  EXPECT_EQ(goal(4, false, 0).text(), "Complete 20 Days of Service (27/20)");
+  EXPECT_EQ(checklist_of(4).goals[0].shown(), "Complete 20 Days of Service (27/20)");
   Grestaurantstarvar = 5, GDdaystarvar = 3;  // they have started again
-  EXPECT_EQ(goal(5, false, 0).text(), "Complete 20 Days of Service (20/20)");
+  EXPECT_EQ(checklist_of(5).goals[0].shown(), "Complete 20 Days of Service (20/20)");
 }

@@ -1,7 +1,7 @@
-// How the restaurant wins its stars: what a day adds to the checklist, and what a new star brings.
-#include <limits>
+// How the restaurant wins its stars, and what a new star brings. The goals stand in core/checklist.cpp.
 #include <vector>
 
+#include "core/checklist.h"
 #include "core/extra_events.h"
 #include "core/foods.h"
 #include "core/menu_pages.h"
@@ -12,54 +12,20 @@
 #include "core/values/records.h"
 #include "mail/evening.h"
 #include "menu/mail.h"
-#include "menu/texts/checklist_texts.h"
 #include "menu/themainmenuO.h"
 
 namespace {
-// The day
-
-double passed_inspections() { return GDinspectionvar == 1 && GTBDbadchoresvar < 2; }
-double foods_on_menu() {
-  int foods = 0;
-  for (int slot = 1; slot <= 4; ++slot) foods += GT_AMslot(slot) != 0;
-  return foods;
-}
-
-constexpr double no = std::numeric_limits<double>::infinity();
-struct Ambition {
-  double& item;  // of the checklist
-  double (*result)();
-  std::array<double, 6> more_than;  // at each star; no: not asked for
-  int counts_from = 6;              // from this star on every such day counts, before one is enough
-};
-// clang-format off
-const Ambition ambitions[] = {
-    {checklist::days,        [] { return GDdaystarvar; },              { 19, 19, 19, 19, 19, 19}},
-    {checklist::combos,      [] { return today::best_combo; },         { 11, no, 17, 21, 24, no}, 0},
-    {checklist::foods,       [] { return progress::foods_owned; },     {  5,  7,  9, 11, 14, 19}},
-    {checklist::tips,        [] { return ever::tips; },                {100, no, no, no, no, no}},
-    {checklist::inspections, passed_inspections,                       {  0,  0,  0,  0,  0, no}, 1},
-    {checklist::menu,        foods_on_menu,                            {  3, no, no, no, no, no}},
-    {checklist::buzz,        [] { return today::perfect_orders / 2; }, {  9, 14, 19, 24, no, no}},
-};
-// clang-format on
-
 int star() { return within(Grestaurantstarvar, 0, 6); }
 
 void count_day() {
   if (star() == 6) return;  // there is nothing left to reach
-  for (const Ambition& one : ambitions)
-    if (one.result() > one.more_than[std::size_t(star())]) one.item = star() < one.counts_from ? 1 : one.item + 1;
+  for (const Goal& goal : checklist_of(star()).goals) goal.count_day();
   if (star() == 5 && count_won(GSChungryfest) == events_in_a_family) checklist::festivals = events_in_a_family;
 }
 
-// The star
-
 bool is_complete() {
   if (star() == 1) checklist::cookers = (GEQgrillvar == 1) + (GEQstovevar == 1) + (GEQdeepfryervar == 1);
-  const Checklist list = checklist_of(star());
-  return star() < 6 && checklist::foods != 0 &&  // they are counted in the evening
-         std::ranges::all_of(list.left, &Goal::is_met) && std::ranges::all_of(list.right, &Goal::is_met);
+  return star() < 6 && std::ranges::all_of(checklist_of(star()).goals, &Goal::is_met);
 }
 
 void receive(int food) {

@@ -12,7 +12,7 @@ constexpr Box continue_button{372, 437, 628, 494};
 void draw_goals(Canvas& canvas, const themainmenuO& menu, std::span<const Goal> goals, Point place) {
   constexpr double scale = 0.64, width = 390, apart = 8;
   for (const Goal& goal : goals) {
-    const bool is_met = goal.is_met();
+    const bool is_met = goal.is_marked();
     const Type type{.font = instructionsfontF,
                     .scale = scale,
                     .wrap = width / scale,
@@ -20,8 +20,9 @@ void draw_goals(Canvas& canvas, const themainmenuO& menu, std::span<const Goal> 
                     .opacity = 0.8};
     canvas.draw(is_met ? McheckmarksmallwhS : McancelsmallS, place + Point{-20, 11},
                 {.colour = is_met ? dark_gold : white, .opacity = menu.Lstarrestalphavar - (is_met ? 0.3 : 0.5)});
-    canvas.text(goal.text(), place, type);
-    place.y += text_size(goal.text(), type).y + apart;
+    const std::string text = goal.shown();
+    canvas.text(text, place, type);
+    place.y += text_size(text, type).y + apart;
   }
 }
 }  // namespace
@@ -56,10 +57,10 @@ void celebrate(themainmenuO& menu) {
 
 void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page&) {
   draw_stars(canvas, menu);
-  const Checklist checklist = menu.LGSdisplayvar == 1 ? list_of_achievements() : checklist_of(Grestaurantstarvar);
+  const Checklist& checklist = menu.LGSdisplayvar == 1 ? list_of_achievements() : checklist_of(Grestaurantstarvar);
   if (GTfanfarevar == 0) {
-    draw_goals(canvas, menu, checklist.left, {106, 244});
-    draw_goals(canvas, menu, checklist.right, {546, 244});
+    draw_goals(canvas, menu, checklist.left(), {106, 244});
+    draw_goals(canvas, menu, checklist.right(), {546, 244});
   } else {
     canvas.text(promotion_letter(Grestaurantstarvar), {panel.x, 250},
                 {.font = instructionsfontF, .scale = 0.68, .align = Align::middle, .wrap = 1200, .opacity = 0.8});

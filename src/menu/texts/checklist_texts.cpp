@@ -1,92 +1,23 @@
 #include "menu/texts/checklist_texts.h"
 
-#include <algorithm>
 #include <array>
 
 #include "core/values/records.h"
-#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 
 namespace {
-constexpr const char* twenty_days = "Complete 20 Days of Service (";
-
 // clang-format off
-const Goal
-    none_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
-        {"Get a 12x perfect combo on three separate days (", &checklist::combos, "/3)", checklist::combos, 3},
-        {"Purchase six foods/drinks for your menu (", &progress::foods_owned, "\u00a0bought)", checklist::foods},
-        {"Make over $100 in tips (Tip Jar required) ($", &ever::tips, "/100)", checklist::tips}},
-    none_right[] = {
-        {"Pass a safety inspection (", &checklist::inspections, "/1)", checklist::inspections},
-        {"Serve four foods in one day (", &checklist::menu, "/1)", checklist::menu},
-        {"Have at least 10% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
-    one_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
-        {"Upgrade five of your foods (", &checklist::upgrades, "/5)", checklist::upgrades, 5},
-        {"Purchase eight foods/drinks for your menu (", &progress::foods_owned, "\u00a0bought)", checklist::foods},
-        {"Purchase at least two stations (Fryer, Grill#or Stove) (", &checklist::cookers, "/2)", checklist::cookers, 2}},
-    one_right[] = {
-        {"Pass two safety inspections (", &checklist::inspections, "/2)", checklist::inspections, 2},
-        {"Complete two Catering Services (", &checklist::catering, "/2)", checklist::catering, 2},
-        {"Have at least 15% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
-    two_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
-        {"Get an 18x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
-        {"Purchase ten foods/drinks for your menu (", &progress::foods_owned, "\u00a0bought)", checklist::foods},
-        {"Upgrade six more of your foods (", &checklist::upgrades, "/12)", checklist::upgrades, 12}},
-    two_right[] = {
-        {"Pass three safety inspections (", &checklist::inspections, "/3)", checklist::inspections, 3},
-        {"Complete all Catering Services (", &checklist::catering, "/7)", checklist::catering, 7, true},
-        {"Have at least 20% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
-    three_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
-        {"Get a 22x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
-        {"Purchase twelve foods/drinks for your menu (", &progress::foods_owned, "/12)", checklist::foods},
-        {"Upgrade seven more of your foods (", &checklist::upgrades, "/18)", checklist::upgrades, 18}},
-    three_right[] = {
-        {"Pass four safety inspections (", &checklist::inspections, "/4)", checklist::inspections, 4},
-        {"Complete four Deza Vari Challenges (", &checklist::challenges, "/4)", checklist::challenges, 4},
-        {"Have at least 25% positive buzz from #customers (", &checklist::buzz, "/1)", checklist::buzz}},
-    four_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
-        {"Get a 25x perfect combo on five separate days (", &checklist::combos, "/5)", checklist::combos, 5},
-        {"Purchase fifteen foods/drinks for your menu (", &progress::foods_owned, "/15)", checklist::foods},
-        {"Complete a Mysterious Tournament Challenge ", nullptr, "", checklist::festivals}},
-    four_right[] = {
-        {"Pass four safety inspections (", &checklist::inspections, "/4)", checklist::inspections, 4},
-        {"Upgrade eight more of your foods (", &checklist::upgrades, "/26)", checklist::upgrades, 26},
-        {"Win the Deza Vari Finale", nullptr, "", checklist::challenges, 7, true}},
-    five_left[] = {
-        {twenty_days, &GDdaystarvar, "/20)", checklist::days},
-        {"Purchase twenty foods/drinks (", &progress::foods_owned, "/20)", progress::foods_owned, 20}},
-    five_right[] = {
-        {"Complete the Voviza Vozovovivod Tournament", nullptr, "", checklist::festivals, 7},
-        {"Buy at least forty-seven upgrades (", &checklist::upgrades, "\u00a0bought)", checklist::upgrades, 47}};
-
-const Goal
-    achievements_left[] = {
-        {"1 Star Restaurant", nullptr, "", posted::one_star},
-        {"2 Star Restaurant", nullptr, "", posted::two_stars},
-        {"3 Star Restaurant", nullptr, "", posted::three_stars},
-        {"4 Star Restaurant", nullptr, "", posted::four_stars},
-        {"5 Star Restaurant", nullptr, "", posted::five_stars}},
-    achievements_right[] = {
-        {"Platinum Status", nullptr, "", posted::six_stars},
-        {"Sizzling Investor", nullptr, "", posted::sizzling_investor},
-        {"The Love Chef", nullptr, "", posted::love_chef},
-        {"Deza Vari", nullptr, "", posted::all_challenges},
-        {"The Voviza Vozovovivod", nullptr, "", posted::all_festivals}};
-
-const std::array<Checklist, 7> checklists = {{
-    {"One Star Restaurant Checklist", none_left, none_right},
-    {"Two Star Restaurant Checklist", one_left, one_right},
-    {"Three Star Restaurant Checklist", two_left, two_right},
-    {"Four Star Restaurant Checklist", three_left, three_right},
-    {"Five Star Restaurant Checklist", four_left, four_right},
-    {"World Famous Restaurant Checklist", five_left, five_right},
-    {"Checklist Completed!", five_left, five_right},
-}};
+const Checklist achievements = {"Achievements", {
+    {"1 Star Restaurant", posted::one_star},
+    {"2 Star Restaurant", posted::two_stars},
+    {"3 Star Restaurant", posted::three_stars},
+    {"4 Star Restaurant", posted::four_stars},
+    {"5 Star Restaurant", posted::five_stars},
+    {"Platinum Status", posted::six_stars},
+    {"Sizzling Investor", posted::sizzling_investor},
+    {"The Love Chef", posted::love_chef},
+    {"Deza Vari", posted::all_challenges},
+    {"The Voviza Vozovovivod", posted::all_festivals}}};
 
 constexpr std::array<const char*, 7> letters = {
     "",
@@ -118,21 +49,7 @@ constexpr std::array<const char*, 7> letters = {
     "##Forever your guests, the Tower Management",
 };
 // clang-format on
-
-std::size_t index_of(double star) { return std::size_t(std::clamp(star, 0.0, 6.0)); }
 }  // namespace
 
-bool Goal::is_met() const {
-  if (exactly) return counter == least;
-  return least == 0 ? counter != 0 : counter >= least;
-}
-
-std::string Goal::text() const {
-  if (!shown) return before;
-  const bool days_start_again = shown == &GDdaystarvar && Grestaurantstarvar > 4 && is_met();
-  return before + text_of(days_start_again ? 20 : nearest(*shown)) + after;
-}
-
-Checklist list_of_achievements() { return {"Achievements", achievements_left, achievements_right}; }
-Checklist checklist_of(double star) { return checklists[index_of(star)]; }
-const char* promotion_letter(double star) { return letters[index_of(star)]; }
+const Checklist& list_of_achievements() { return achievements; }
+const char* promotion_letter(double star) { return letters[std::size_t(within(star, 0, 6))]; }
