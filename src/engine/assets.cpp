@@ -1,19 +1,24 @@
 #include "engine/assets.h"
 
+#include <algorithm>
 #include <cstdlib>
-#include <unordered_map>
+#include <vector>
 
 extern const Asset sprites[], backgrounds[], sounds[], fonts[];
 extern const int sprites_count, backgrounds_count, sounds_count, fonts_count;
 
 namespace {
-const Asset* look_up(std::span<const Asset> rows, int number) {
-  static std::unordered_map<const Asset*, std::unordered_map<int, const Asset*>> tables;
-  auto& table = tables[rows.data()];
-  if (table.empty())
-    for (const auto& row : rows) table[row.number] = &row;
-  auto found = table.find(number);
-  return found == table.end() ? nullptr : found->second;
+using ByNumber = std::vector<const Asset*>;
+ByNumber by_number(std::span<const Asset> rows) {
+  ByNumber table;
+  for (const auto& row : rows) {
+    table.resize(std::max(table.size(), std::size_t(row.number) + 1));
+    table[std::size_t(row.number)] = &row;
+  }
+  return table;
+}
+const Asset* look_up(const ByNumber& table, int number) {
+  return std::size_t(number) < table.size() ? table[std::size_t(number)] : nullptr;
 }
 }  // namespace
 
@@ -21,10 +26,22 @@ std::span<const Asset> all_sprites() { return {sprites, std::size_t(sprites_coun
 std::span<const Asset> all_backgrounds() { return {backgrounds, std::size_t(backgrounds_count)}; }
 std::span<const Asset> all_sounds() { return {sounds, std::size_t(sounds_count)}; }
 
-const Asset* find(Sprite sprite) { return look_up(all_sprites(), sprite.number); }
-const Asset* find(Background background) { return look_up(all_backgrounds(), background.number); }
-const Asset* find(Sound sound) { return look_up(all_sounds(), sound.number); }
-const Asset* find(Font font) { return look_up({fonts, std::size_t(fonts_count)}, font.number); }
+const Asset* find(Sprite sprite) {
+  static const ByNumber table = by_number(all_sprites());
+  return look_up(table, sprite.number);
+}
+const Asset* find(Background background) {
+  static const ByNumber table = by_number(all_backgrounds());
+  return look_up(table, background.number);
+}
+const Asset* find(Sound sound) {
+  static const ByNumber table = by_number(all_sounds());
+  return look_up(table, sound.number);
+}
+const Asset* find(Font font) {
+  static const ByNumber table = by_number({fonts, std::size_t(fonts_count)});
+  return look_up(table, font.number);
+}
 
 Sprite sprite_named(const std::string& name) {
   for (const auto& row : all_sprites())

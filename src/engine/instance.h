@@ -28,23 +28,26 @@ struct Touch {
 class Alarm {
  public:
   Alarm& operator=(double frames) {
-    due_ = frames > 0 ? now_ + std::ceil(frames - 1e-9) : 0;
+    left_ = frames > 0 ? std::ceil(frames - 1e-9) : off;
     return *this;
   }
-  operator double() const { return due_ > 0 ? due_ - now_ : 0; }  // frames left, 0 when off
+  operator double() const { return left_ > 0 ? left_ : 0; }  // frames left, 0 when off
   Alarm() = default;
   Alarm(const Alarm&) = delete;
   Alarm& operator=(const Alarm& other) { return *this = double(other); }
 
  private:
   friend class Stage;
-  void tick() { ++now_; }
+  static constexpr double off = -1;
+  void tick() {
+    if (left_ > 0) --left_;
+  }
   bool falls_due() {
-    if (due_ <= 0 || due_ > now_) return false;
-    due_ = 0;
+    if (left_ != 0) return false;
+    left_ = off;
     return true;
   }
-  double now_ = 0, due_ = 0;
+  double left_ = off;
 };
 
 class Instance {

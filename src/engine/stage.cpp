@@ -215,6 +215,7 @@ void Stage::ring_alarms(Instance& one) {
 
 std::vector<Instance*> Stage::audience() const {
   std::vector<Instance*> all;
+  all.reserve(instances_.size());
   for (const auto& one : instances_)
     if (one->alive_ && one->active_) all.push_back(one.get());
   return all;
