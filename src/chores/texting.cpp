@@ -21,7 +21,7 @@ constexpr Item answer(int button, int key, double y) {
           .effect = {.sound = tablet2SND}};
 }
 constexpr Item items[] = {answer(1, 'Z', 160), answer(2, 'X', 250)};
-constexpr Task tasks[] = {{.frame = Frame::small, .linger = 5}};
+constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTtextingboxS, {889, 160}}, .linger = 5}};
 
 const Duty chatting{.title = "Texting My Sweetie",
                     .line = "Romance your partner with the correct/positive answers#by using the choices on the right.",
