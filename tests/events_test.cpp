@@ -60,6 +60,7 @@ INSTANTIATE_TEST_SUITE_P(Each, Event, testing::ValuesIn(all_events()), name_of);
 TEST_P(Event, PaysAGoodCookAndLeavesTheCareerAsItWas) {
   const auto [mode, event] = GetParam();
   Contestant play;
+  play.pace = 6;  // a skilled hand, but a human one
   play.opens_list(mode, event);
   const Values before = kept_values();
   play.starts(event);

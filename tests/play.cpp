@@ -1,6 +1,7 @@
 #include "play.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdlib>
 #include <filesystem>
 #include <stdexcept>
@@ -49,8 +50,14 @@ void Play::frames(int count) {
   for (int i = 0; i < count; ++i) plays({});
 }
 
-void Play::presses(Point grid) {
+void Play::reaches(Point grid) {
+  const Point way = grid - pointer_;
+  if (std::hypot(way.x, way.y) > 30) frames(pace);
   pointer_ = grid;
+}
+
+void Play::presses(Point grid) {
+  reaches(grid);
   plays({.presses = {{Stage::Press::down, finger, grid}}});
 }
 
@@ -62,7 +69,7 @@ void Play::drags(Point grid) {
 void Play::releases() { plays({.presses = {{Stage::Press::up, finger, pointer_}}}); }
 
 void Play::taps(Point grid) {
-  pointer_ = grid;
+  reaches(grid);
   plays({.presses = {{Stage::Press::down, finger, grid}, {Stage::Press::up, finger, grid}}});
 }
 

@@ -30,6 +30,7 @@ class Play {
 
   // On the 1024 x 600 grid, the places that a finger would touch. Each is part of the next frame, which it plays.
   Finger finger = Finger::left;  // or the other mouse button
+  int pace = 0;                  // frames that a hand takes from one place to another; the quickest need none
   void presses(Point grid);
   void drags(Point grid);  // the finger stays down
   void releases();
@@ -52,6 +53,7 @@ class Play {
 
  private:
   void plays(Stage::Input input);
+  void reaches(Point grid);
   std::filesystem::path home_, folder_;
   std::vector<Sound> sounds_;
   Point pointer_{};

@@ -278,6 +278,14 @@ Point text_size(const std::string& text, const Type& type) {
   return {widest * type.scale * type.scale_x, double(lines.size()) * height * type.scale * type.scale_y};
 }
 
+Type fitted(const std::string& text, Type type, Point room) {
+  constexpr double smallest = 0.4, step = 0.05;
+  for (;; type.scale -= step) {
+    type.wrap = room.x / type.scale;
+    if (type.scale < smallest + step || text_size(text, type).y <= room.y) return type;
+  }
+}
+
 void smooth_pictures(bool on) {
   if (std::exchange(smooth, on) != on) forget_pictures();
 }

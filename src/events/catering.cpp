@@ -35,6 +35,10 @@ struct Party : EventScript {
 
   int orders() const override { return day.event.goal + int(GTBDbadcustomervar); }
 
+  std::string to_come() const override {
+    return text_of(LTminutevar) + (LTsecondvar < 10 ? ":0" : ":") + text_of(LTsecondvar);
+  }
+
   // The faces say which orders count.
   void write(Canvas& canvas, double orders, Point faces, Colour colour) const {
     canvas.text(text_of(orders), faces - Point{10, 0},

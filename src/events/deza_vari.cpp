@@ -181,6 +181,8 @@ struct Waves : EventScript {
     return int(sum);
   }
 
+  std::string to_come() const override { return "WAVE " + text_of(Lwavevar); }
+
   void draw(Canvas& canvas) const override {
     canvas.draw(clockICS, {1024, middle_of_hud});
     if (Lwavevar <= last_wave) {

@@ -40,6 +40,8 @@ struct Festival : EventScript {
 
   int orders() const override { return std::accumulate(day.event.recipes.begin(), day.event.recipes.end(), 0); }
 
+  std::string to_come() const override { return text_of(LHFrecipecountvar) + " TO GO"; }
+
   void draw(Canvas& canvas) const override {
     canvas.draw(clockHFS, {1024, middle_of_hud});
     canvas.text(text_of(LHFrecipecountvar), {924, middle_of_hud},

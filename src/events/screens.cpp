@@ -28,8 +28,10 @@ const TextRow& result_of(const EventFamily& family, int event, const std::string
 void thespecialeventdayO::draw(Canvas& canvas) {
   if (Gfoodbeingpreppedvar == 0) {
     draw_foot_band(canvas);
-    draw_strikes(canvas);
+    draw_strikes(canvas, 106);
     script->draw(canvas);
+  } else {
+    draw_corner(canvas);
   }
   draw_pause_control(canvas);
   if (GTdayfinishedvar == EventState::running) return;
@@ -37,9 +39,19 @@ void thespecialeventdayO::draw(Canvas& canvas) {
   draw_paper(canvas);
 }
 
-void thespecialeventdayO::draw_strikes(Canvas& canvas) const {
+void thespecialeventdayO::draw_strikes(Canvas& canvas, double x, double scale) const {
   for (int strike = 0; strike < family.most_bad; ++strike)
-    canvas.draw(strikeS, {106. + 48 * strike, middle_of_hud}, {.opacity = GTBDbadcustomervar > strike ? 1 : 0.2});
+    canvas.draw(strikeS, {x + 48 * scale * strike, middle_of_hud},
+                {.scale = scale, .opacity = GTBDbadcustomervar > strike ? 1 : 0.2});
+}
+
+// Guests leave and time runs while an order is open, too. Its ticket leaves a corner free to say so.
+void thespecialeventdayO::draw_corner(Canvas& canvas) const {
+  constexpr double ticket = 224;
+  canvas.draw(blacklongfaceS, {ticket - 1280, 602});
+  draw_strikes(canvas, 78, 0.55);
+  canvas.text(script->to_come(), {ticket - 10, middle_of_hud},
+              {.font = tophudfontF, .scale = 0.4, .align = Align::right, .centred = true, .colour = white});
 }
 
 void thespecialeventdayO::draw_paper(Canvas& canvas) const {
@@ -51,12 +63,11 @@ void thespecialeventdayO::draw_paper(Canvas& canvas) const {
   text = fill_in(text, "pay", text_of(GTBDgoodcustomervar * family.plate));
 
   canvas.draw(infodisplaypanellgS, {512, 360}, {.scale = 1.33});
-  canvas.draw(family.logo, {512, 215});
-  const double title_y = is_catering() ? 302 : 335, text_y = is_catering() ? 370 : is_briefing ? 395 : 402;
-  canvas.text(words["title"], {512, title_y},
-              {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
-  canvas.text(text, {512, text_y},
-              {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 1300, .opacity = 0.8});
+  canvas.draw(family.logo, {512, 212});
+  canvas.text(words["title"], {512, 302}, {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
+  const Box room{95, 346, 929, is_briefing ? 496. : 440.};
+  const Type type{.font = instructionsfontF, .scale = 0.85, .align = Align::middle, .centred = true, .opacity = 0.8};
+  canvas.text(text, middle_of(room), fitted(text, type, {room.right - room.left, room.bottom - room.top}));
   if (!is_briefing) draw_tally(canvas);
   if (!listens()) return;
   if (is_won) return write_label(canvas, "Continue", middle_of(EventPanel::continue_button));

@@ -43,7 +43,8 @@ struct thespecialeventdayO : Day {
   void leave();
   bool listens() const;
 
-  void draw_strikes(Canvas&) const;  // screens.cpp
+  void draw_strikes(Canvas&, double x, double scale = 1) const;  // screens.cpp
+  void draw_corner(Canvas&) const;
   void draw_paper(Canvas&) const;
   void draw_tally(Canvas&) const;
 };

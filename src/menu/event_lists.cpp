@@ -157,8 +157,9 @@ void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page)
   canvas.draw(MPLMbarsepS, {590, 260}, {.opacity = menu.Lstarrestalphavar});
   draw_rows(canvas, menu, family, page.rows);
   canvas.draw(family.logo, {330, 180}, {.opacity = menu.Lstarrestalphavar});
-  canvas.text(description_of(family, menu), {118, 290},
-              {.font = instructionsfontF, .scale = 0.6, .wrap = 720, .opacity = 0.8});
+  const char* description = description_of(family, menu);
+  canvas.text(description, {118, 280},
+              fitted(description, {.font = instructionsfontF, .scale = 0.8, .opacity = 0.8}, {450, 160}));
   for (const Control& control : page.controls)
     if (control.is_there(menu)) write_label(canvas, control.label, middle_of(control.area));
 }

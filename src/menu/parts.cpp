@@ -53,8 +53,6 @@ void draw_explanation(Canvas& canvas, const Explanation& explanation, Point pane
                .colour = look.title,
                .opacity = 0.8});
 
-  constexpr double room = 98, width = 410;
-  Type type{.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = width / 0.6, .opacity = 0.8};
-  if (text_size(explanation.text, type).y > room) type.scale = 0.5, type.wrap = width / 0.5;
-  canvas.text(explanation.text, panel - Point{0, 52}, type);
+  const Type type{.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .opacity = 0.8};
+  canvas.text(explanation.text, panel - Point{0, 52}, fitted(explanation.text, type, {410, 98}));
 }
