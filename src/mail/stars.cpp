@@ -35,10 +35,22 @@ void receive(int food) {
   ++progress::foods_owned;
 }
 
+void start_items_again() {
+  using checklist::days, checklist::combos, checklist::foods, checklist::tips, checklist::inspections, checklist::menu,
+      checklist::buzz;
+  static const std::vector<double*> items[] = {
+      {&days, &combos, &foods, &tips, &inspections, &menu, &buzz},
+      {&days, &foods, &inspections, &buzz},
+      {&days, &combos, &foods, &inspections, &buzz},
+      {&days, &combos, &foods, &inspections, &buzz},
+      {&days, &foods, &inspections, &buzz},
+      {},
+  };
+  for (double* item : items[star()]) *item = 0;
+}
+
 void award_star() {
-  static const std::vector<int> items_that_start_again[] = {{1, 2, 3, 4, 5, 6, 7}, {1, 3, 5, 7}, {1, 2, 3, 5, 7},
-                                                            {1, 2, 3, 5, 7},       {1, 3, 5, 7}, {}};
-  for (int item : items_that_start_again[star()]) GCLchecklist(item) = 0;
+  start_items_again();
   Grestaurantstarvar = star() + 1;
   GTfanfarevar = GDdaystarvar = 1;
   progress::days_since_inspection = 0;

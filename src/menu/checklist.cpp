@@ -56,6 +56,7 @@ void celebrate(themainmenuO& menu) {
 }
 
 void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page&) {
+  if (stage.view() == 1) return;  // after an event the curtain falls first
   draw_stars(canvas, menu);
   const Checklist& checklist = menu.LGSdisplayvar == 1 ? list_of_achievements() : checklist_of(Grestaurantstarvar);
   if (GTfanfarevar == 0) {
