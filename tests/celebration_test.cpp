@@ -101,7 +101,7 @@ TEST_F(ViewFade, LeadsToTheListsAndBack) {
 
 TEST_F(ViewFade, LeadsToTheChecklistWhileAStarIsWaiting) {
   create("GFXpartystreamersO", 600, 100);
-  GTfanfarevar = 1;
+  GTfanfarevar = Fanfare::new_star;
   goes(0);
   EXPECT_EQ(count("GFXpartystreamersO"), 0);
   play.frames(42);

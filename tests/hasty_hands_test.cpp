@@ -69,7 +69,7 @@ TEST(HastyHands, DoNotQuitWithTheSecondPressOfTheBackKey) {
 
 TEST(HastyHands, SkipNoCelebration) {
   HastyManager play(menu_page::checklist);
-  GTfanfarevar = 1, Grestaurantstarvar = 3;
+  GTfanfarevar = Fanfare::new_star, Grestaurantstarvar = 3;
   play.taps_in_haste({372, 437, 555, 494}, 2);
   EXPECT_EQ(Gwhichmenuvar, menu_page::promotion);
   EXPECT_EQ(GTfanfarevar, 2);

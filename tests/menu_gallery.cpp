@@ -179,7 +179,7 @@ const bool achievements_are_shown = shows("menu-achievements", 5, [](Career& pla
 
 bool shows_letter(const char* name, double star) {
   return shows(name, star, [](Career& play) {
-    GTfanfarevar = 1;
+    GTfanfarevar = Fanfare::new_star;
     play.goes_to(menu_page::checklist);
   });
 }
@@ -192,7 +192,7 @@ const bool letters_are_shown[] = {
     shows_letter("menu-new-star-6", 6),
     shows("menu-welcome", 1,
           [](Career& play) {
-            GTfanfarevar = 1;
+            GTfanfarevar = Fanfare::new_star;
             play.goes_to(menu_page::checklist);
             play.taps(Point{463, 465});
             play.frames(70);

@@ -110,7 +110,7 @@ TEST(Management, ClosingTheActiveMenuMovesItsFoodsTogether) {
 
 TEST(Management, ANewStarIsCelebratedBeforeTheHubOpens) {
   Manager play(menu_page::checklist);
-  GTfanfarevar = 1;
+  GTfanfarevar = Fanfare::new_star;
   Grestaurantstarvar = 1;
   play.goes_back();
   EXPECT_EQ(Gwhichmenuvar, menu_page::checklist);
@@ -130,7 +130,7 @@ TEST(Management, ANewStarIsCelebratedBeforeTheHubOpens) {
 
 TEST(Management, TheThirdStarLeadsToItsEventsOnce) {
   Manager play(menu_page::checklist);
-  GTfanfarevar = 1;
+  GTfanfarevar = Fanfare::new_star;
   Grestaurantstarvar = 3;
   play.taps(Point{460, 465});
   play.taps(Point{10, 10});

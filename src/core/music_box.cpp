@@ -49,7 +49,7 @@ void themusicboxO::play_title() { start_soon(2); }
 void themusicboxO::start_soon(int track) {
   if (!is_on()) return;
   stop_all_sounds();
-  alarm[GTfanfarevar == 0 ? track : 1] = 10;
+  alarm[GTfanfarevar == Fanfare::none ? track : 1] = 10;
 }
 
 void themusicboxO::alarm0() { loop(event_family() ? event_family()->menu_music : mainmenuMUS); }
@@ -83,7 +83,7 @@ Sound themusicboxO::track_of(double cue) const {
 
 void themusicboxO::end_day() {
   const bool good = today::perfect_orders > today::bad_orders && today::chores_missed < 3;
-  play_once(GTfanfarevar == 1 ? promotionMUS : one_of(good ? good_day : bad_day));
+  play_once(GTfanfarevar == Fanfare::new_star ? promotionMUS : one_of(good ? good_day : bad_day));
 }
 
 void themusicboxO::pause() { silence(); }

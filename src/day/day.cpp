@@ -24,14 +24,14 @@ struct PrepStationRows : Instance {
 };
 }  // namespace
 
-bool is_serving() { return GTdayfinishedvar == (is_extra_event() ? 1 : 0); }
+bool is_serving() { return GTdayfinishedvar == (is_extra_event() ? EventState::running : DayState::open); }
 
 void Day::created() {
   flush_pictures();
   depth = -60;
   create<PrepStationRows>().day = this;
   GTokpausevar = 0;
-  GTdayfinishedvar = 0;
+  GTdayfinishedvar = is_extra_event() ? EventState::briefing : DayState::open;
   LTcustomerCKvar = pick(16);
   alarm[5] = 5;
 }

@@ -4,6 +4,15 @@
 #include "day/prep_stations.h"
 #include "engine/stage.h"
 
+// Values of GTdayfinishedvar, on working days, in lessons and in practice ...
+namespace DayState {
+constexpr double open = 0, closing = 1, report = 2, leaving = 3;
+}
+// ... and on the day of an Extra Event
+namespace EventState {
+constexpr double briefing = 0, running = 1, result = 2;
+}
+
 bool is_serving();  // not before the opening, and not after the closing
 
 struct Day : Instance {

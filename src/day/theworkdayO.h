@@ -6,11 +6,6 @@
 #include "day/day.h"
 #include "stations/swing.h"
 
-// Values of GTdayfinishedvar
-namespace DayState {
-constexpr double open = 0, closing = 1, report = 2, leaving = 3;
-}
-
 struct theworkdayO : Day {
   void created() override;
   void step() override;

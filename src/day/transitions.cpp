@@ -56,7 +56,7 @@ void save_or_load() {
 
 void choose_look() {
   find_stations_of_active_menu();
-  if (GTfanfarevar == 1) apply_restaurant_look();
+  if (GTfanfarevar == Fanfare::new_star) apply_restaurant_look();
 }
 
 void enter_management() {
@@ -70,7 +70,7 @@ void show_view() {
 }
 
 void end_day() {
-  GTdayfinishedvar = 0;
+  GTdayfinishedvar = DayState::open;
   Gfoodbeingpreppedvar = 0;
   free_prep_stations();
   GDhourvar = 9;

@@ -6,11 +6,6 @@
 #include "day/day.h"
 #include "events/script.h"
 
-// Values of GTdayfinishedvar
-namespace EventState {
-constexpr double briefing = 0, running = 1, result = 2;
-}
-
 // On the paper before and after
 namespace EventPanel {
 constexpr Box back_button{277, 515, 462, 572}, begin_button{597, 515, 707, 572}, continue_button{424, 515, 607, 572};

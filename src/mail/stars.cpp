@@ -52,7 +52,8 @@ void start_items_again() {
 void award_star() {
   start_items_again();
   Grestaurantstarvar = star() + 1;
-  GTfanfarevar = GDdaystarvar = 1;
+  GTfanfarevar = Fanfare::new_star;
+  GDdaystarvar = 1;
   progress::days_since_inspection = 0;
   if (star() < 6) Gcustomerwaitvar += 60;
   if (star() == 2) {

@@ -33,7 +33,7 @@ void draw_info_panel(Canvas& canvas, const themainmenuO& menu, Point middle) {
 
 void draw_stars(Canvas& canvas, const themainmenuO& menu) {
   draw_info_panel(canvas, menu, panel);
-  const bool works_for_next = Gwhichmenuvar == menu_page::checklist && GTfanfarevar == 0;
+  const bool works_for_next = Gwhichmenuvar == menu_page::checklist && GTfanfarevar == Fanfare::none;
   for (int star = 1; star <= 5; ++star) {
     const Point place = panel + Point{120.0 * (star - 3), -155};
     const bool is_won = Grestaurantstarvar >= star, pulses = works_for_next && star == Grestaurantstarvar + 1;
@@ -43,13 +43,13 @@ void draw_stars(Canvas& canvas, const themainmenuO& menu) {
 }
 
 namespace {
-bool no_promotion(const themainmenuO&) { return GTfanfarevar == 0; }
-bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == 1; }
+bool no_promotion(const themainmenuO&) { return GTfanfarevar == Fanfare::none; }
+bool star_is_waiting(const themainmenuO&) { return GTfanfarevar == Fanfare::new_star; }
 
 void go_on(themainmenuO& menu) { back_to_hub(menu); }
 
 void celebrate(themainmenuO& menu) {
-  GTfanfarevar = 2;
+  GTfanfarevar = Fanfare::celebration;
   Gwhichmenuvar = menu_page::promotion;
   menu.alarm[6] = 1;
   play(audiencecheerSND);
@@ -59,14 +59,14 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page&) {
   if (stage.view() == 1) return;  // after an event the curtain falls first
   draw_stars(canvas, menu);
   const Checklist& checklist = menu.LGSdisplayvar == 1 ? list_of_achievements() : checklist_of(Grestaurantstarvar);
-  if (GTfanfarevar == 0) {
+  if (GTfanfarevar == Fanfare::none) {
     draw_goals(canvas, menu, checklist.left(), {106, 244});
     draw_goals(canvas, menu, checklist.right(), {546, 244});
   } else {
     canvas.text(promotion_letter(Grestaurantstarvar), {panel.x, 250},
                 {.font = instructionsfontF, .scale = 0.68, .align = Align::middle, .wrap = 1200, .opacity = 0.8});
   }
-  canvas.text(GTfanfarevar == 0 ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 194},
+  canvas.text(GTfanfarevar == Fanfare::none ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 194},
               {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
   write_label(canvas, "Continue", middle_of(continue_button));
 }

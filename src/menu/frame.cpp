@@ -52,14 +52,14 @@ void draw_backdrop(Canvas& room) {
   const bool is_events_view = stage.view() == 1;
   const double left = stage.view_origin().x;
   room.draw(Grestaurantstarvar > 2 ? skymenu3B : skymenu0B, {100, 0}, {.scale = 1.33});
-  if (is_event_list()) room.draw(skydayB, {is_events_view || Gspecialeventvar == 1 ? 128. : 100., 0}, {.scale = 1.33});
+  if (is_event_list()) room.draw(skydayB, {is_events_view || is_catering() ? 128. : 100., 0}, {.scale = 1.33});
   room.draw(Background(GSrestaurantimage), {left, 0}, {.scale = is_events_view ? 1.35 : 1});
   if (Gwhichmenuvar < menu_page::deza_vari) room.draw(Background(GScounterimage), {left, 639 - GYandroidvar});
 }
 
 void draw_frame(Canvas& canvas, const themainmenuO& menu, const Page* page) {
-  if (GTfanfarevar == 1) draw_curtains(canvas, menu);
-  if (GTfanfarevar != 0 || !page || page->ground == Ground::room) return;
+  if (GTfanfarevar == Fanfare::new_star) draw_curtains(canvas, menu);
+  if (GTfanfarevar != Fanfare::none || !page || page->ground == Ground::room) return;
   if (page->ground == Ground::board) canvas.draw(MmenupanelS, {460, 282}, {.scale = 1.33});
   if (*page->title) {
     constexpr Point sign{150, 29};

@@ -14,16 +14,16 @@ void draw_curtains(Canvas& canvas, const themainmenuO& menu) {
 namespace {
 // Two of the stars open a family of Extra Events and lead there, wherever the curtain is pressed.
 bool opens_events(const themainmenuO&) { return Grestaurantstarvar == 3 || Grestaurantstarvar == 4; }
-bool opens_hub(const themainmenuO& menu) { return GTfanfarevar == 2 && !opens_events(menu); }
+bool opens_hub(const themainmenuO& menu) { return GTfanfarevar == Fanfare::celebration && !opens_events(menu); }
 
 void end_celebration(themainmenuO&) {
-  GTfanfarevar = 0;
+  GTfanfarevar = Fanfare::none;
   Gwhichmenuvar = menu_page::hub;
   music(&themusicboxO::play_management);
 }
 
 void go_to_new_events(themainmenuO& menu) {
-  GTfanfarevar = 0;
+  GTfanfarevar = Fanfare::none;
   menu.LunlockHFvar = 0;
   enter_events(menu, int(Grestaurantstarvar) - 1);
 }

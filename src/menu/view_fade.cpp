@@ -21,7 +21,7 @@ void show_view() {
     if (family->outside != Background()) GSestablishimage = family->outside.number;
   } else {
     apply_restaurant_look();
-    if (GTfanfarevar == 1) Gwhichmenuvar = menu_page::checklist;
+    if (GTfanfarevar == Fanfare::new_star) Gwhichmenuvar = menu_page::checklist;
   }
   every<themainmenuO>([](auto& menu) { menu.LTnomoreclickvar = 0; });
   flush_pictures();

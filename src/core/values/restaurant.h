@@ -12,3 +12,7 @@ double& Gprepstation(int number);  // 1 to 9; the tenth is 0 or 10
 namespace PrepStation {
 constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
 }
+
+namespace Fanfare {  // GTfanfarevar
+constexpr double none = 0, new_star = 1, celebration = 2;
+}
