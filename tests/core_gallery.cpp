@@ -1,4 +1,6 @@
 // The screens before the first day: logo, title, slots.
+#include <filesystem>
+
 #include "core/career.h"
 #include "core/rooms.h"
 #include "core/saving.h"
@@ -19,7 +21,8 @@ void keep_career(int slot, double days, double money, double star) {
 void open_slots(Play& play) {
   keep_career(1, 12, 1840, 1);
   keep_career(2, 47, 23615, 3);
-  keep_career(4, 212, 148920, 6);
+  keep_career(4, 212, 2148920, 6);
+  std::filesystem::create_symlink("Ndata5file.ini", "Ndata5file.ini");  // leads nowhere
   play.enter(titlescreenR);
   play.frames(180);
   play.taps({512, 300});

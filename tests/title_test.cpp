@@ -89,6 +89,35 @@ TEST_F(Title, AnEmptySlotLeadsIntoTheTutorial) {
   EXPECT_EQ(GSrestaurantimage, 18);
 }
 
+TEST_F(Title, ANewCareerKeepsTheAchievementsOfItsSlot) {
+  posted::three_stars = 1;
+  Gwhichuservar = 1;
+  save_career(kept::full_save);
+  delete_slot(1);
+  play.enter(startupR);
+  play.frames(100);
+  opens_slots();
+  play.taps(first_slot);
+  play.taps(lets_cook);
+  save_career(kept::full_save);
+  load_career();
+  EXPECT_EQ(posted::three_stars, 1);
+  EXPECT_EQ(Gmoneyvar, 7500);
+}
+
+TEST_F(Title, ASlotThatCannotBeReadIsLocked) {
+  std::filesystem::create_symlink("Ndata1file.ini", "Ndata1file.ini");  // leads nowhere but to itself
+  play.enter(titlescreenR);
+  play.frames(90);
+  opens_slots();
+  play.taps(first_slot);
+  EXPECT_EQ(menu().LTmenuvar, Page::slots);
+  play.taps(delete_switch);
+  play.taps(first_slot);
+  EXPECT_FALSE(menu().slots[1].armed);
+  EXPECT_EQ(play.heard(nosaleSND), 2);
+}
+
 TEST_F(Title, DeletesASlotOnlyWithASecondTapThatIsNoSlip) {
   opens_slots();
   play.taps(delete_switch);

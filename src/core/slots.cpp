@@ -11,6 +11,7 @@
 
 namespace {
 constexpr auto options_file = "NdataOPfile.ini";
+constexpr std::string_view achievements = "ACHVMT";
 
 std::string file_of(int slot) { return "Ndata" + std::to_string(slot) + "file.ini"; }
 
@@ -66,6 +67,12 @@ void load_career() {
   Gloadoncevar = 0;
 }
 
+void begin_career() {
+  const Ini file(file_of(chosen_slot()));
+  for (const CareerValue& value : career_values)
+    if (value.section == achievements) value.now = file.read(value.section, value.file_key(), value.missing);
+}
+
 bool save_prizes() {
   Ini file(file_of(chosen_slot()));
   add(file, Gmoneyvar, GTprizemoneyvar);
@@ -93,13 +100,13 @@ bool save_option(double& option) {
 
 SlotSummary summary_of_slot(int slot) {
   const Ini file(file_of(slot));
-  return {file.read("MEURT", "GEULAvar"), file.read("GOGL", "GDdaytotalvar"), file.read("GOGL", "Goutputdisvar")};
+  return {file.read("MEURT", "GEULAvar"), file.read("GOGL", "GDdaytotalvar"), file.read("GOGL", "Goutputdisvar"),
+          !file.is_readable()};
 }
 
 bool delete_slot(int slot) {
   Ini file(file_of(slot));
-  for (auto section : {"AAIMPORTANT", "FDS", "PRPS", "CTMR", "EML", "GOGL", "MEURT", "EMLEX", "FDSAM", "EQMT", "EQMT2",
-                       "ICVS", "CTRG", "HGFT", "CKLT", "OPTN", "ELXA", "ACMU", "TRCK"})
-    file.erase(section);
+  for (const CareerValue& value : career_values)
+    if (value.section != achievements) file.erase(value.section);
   return file.save();
 }

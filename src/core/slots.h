@@ -11,6 +11,9 @@ bool save_career(unsigned kind_of_save);
 // start.
 void load_career();
 
+// A new career has its slot's file to itself, but for the achievements of those before it.
+void begin_career();
+
 // Books what an event has just won in the slot, where the career waits until the event is over. If that fails, the
 // prizes wait for the next load.
 bool save_prizes();
@@ -24,6 +27,7 @@ struct SlotSummary {
   double money = 0;
   double days = 0;
   double star = 0;
+  bool is_locked = false;  // there is a file, and it can't be read
 };
 SlotSummary summary_of_slot(int slot);
 

@@ -126,7 +126,9 @@ void saveloadmenuO::pressed_anywhere(const Touch& touch) {
 
 void saveloadmenuO::tap_slot(int number) {
   auto& slot = slots[number];
-  if (LTmenuvar == Page::deleting) {
+  if (slot.is_locked()) {
+    if (LTmenuvar != Page::welcome) play(nosaleSND);
+  } else if (LTmenuvar == Page::deleting) {
     if (slot.armed && !Lholdvar) {
       LTuservar = number;
       alarm[11] = 1;
@@ -154,6 +156,7 @@ void saveloadmenuO::tap_welcome(Point place) {
   if (go_back_button.holds(place)) LTmenuvar = Page::slots;
   if (lets_cook_button.holds(place)) {
     Gloadoncevar = 1;
+    begin_career();
     music(&themusicboxO::play_lessons);
     go_to_restaurant();
     Gspecialeventvar = -1;
@@ -249,11 +252,17 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   const Slot& slot = slots[number];
   const Point middle{290.0 + 140 * (number - 1), 320};
   const auto write = [&](const std::string& text, double height, double scale, double opacity = 0.55) {
-    canvas.text(text, middle + Point{0, height},
-                {.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity});
+    constexpr double room = 106;
+    Type type{.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity};
+    type.scale *= std::min(1.0, room / text_size(text, type).x);
+    canvas.text(text, middle + Point{0, height}, type);
   };
 
   write(std::to_string(number), -158, 0.75);
+  if (slot.is_locked()) {
+    canvas.draw(MlockedsplashS, middle, {.opacity = 0.8});
+    return;
+  }
   if (!slot.is_played()) {
     canvas.draw(MnewsplashS, middle, {.opacity = 0.8});
     return;
@@ -261,13 +270,13 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   canvas.draw(MsavesplashS, middle, {.colour = LTmenuvar == Page::deleting ? deleting_tint : white, .opacity = 0.8});
   write("Day " + text_of(slot.summary.days), 4, 0.3);
   write(text_of(nearest(slot.summary.money)), 60, 0.5);
+  if (slot.armed) return write("Delete File?#Re-Tap to#Confirm...", 118, 0.3, 1);
   for (int star = 1; star <= 5; ++star) {
     const Sprite picture = slot.summary.star == 6      ? platstarsmallS
                            : slot.summary.star >= star ? goldstarsmallS
                                                        : emptystarsmallS;
     canvas.draw(picture, middle + Point{22.0 * (star - 3), 120}, {.scale = 0.57});
   }
-  if (slot.armed) write("Delete File?#Re-Tap to#Confirm...", -100, 0.3, 1);
 }
 
 void saveloadmenuO::draw_welcome(Canvas& canvas) const {

@@ -24,6 +24,7 @@ struct saveloadmenuO : Instance {
     SlotSummary summary;
     bool armed = false;  // the next tap deletes it
 
+    bool is_locked() const { return summary.is_locked; }
     bool is_played() const { return summary.days > 0; }
   };
 

@@ -8,6 +8,7 @@
 class Ini {
  public:
   explicit Ini(std::string path);  // a file that doesn't exist is empty
+  bool is_readable() const { return unreadable_ == 0; }
   double read(std::string_view section, std::string_view key,
               double otherwise = 0) const;  // also for a text that is no finite number
   std::string text(std::string_view section, std::string_view key) const;  // empty if there is none
