@@ -74,6 +74,29 @@ TEST(Fryer, LetsGoOfTheBasketWhenTheFingerIsLiftedDuringAPause) {
   EXPECT_TRUE(order.is_plated()) << "one tap is enough";
 }
 
+TEST(Fryer, TheOtherHandMayWaitAtTheBowl) {
+  using Press = Stage::Press;
+  const Stage::Input finger_up{.presses = {{Press::up, Finger::left, handle}}}, key_up{.keys = {{Key::down, false}}};
+  const Stage::Input finger_down{.presses = {{Press::down, Finger::left, bowl}}}, key_down{.keys = {{'P'}}};
+  const Stage::Input both_fingers{.presses = {finger_up.presses[0], finger_down.presses[0]}};
+  const Stage::Input both_keys{.keys = {key_down.keys[0], key_up.keys[0]}};
+  const std::vector<Stage::Input> of_the_lever[] = {{both_fingers}, {finger_up, key_down}},
+                                  of_the_key[] = {{both_keys}, {key_down, key_up}, {finger_down, key_up}};
+  const auto plates = [](bool by_key, const std::vector<Stage::Input>& hands) {
+    Kitchen play;
+    auto& order = play.arrives<SOPA_barO>();
+    play.opens(order);
+    if (by_key) play.holds(Key::down);
+    else play.presses(handle), play.drags({668, 240});
+    play.frames(80);
+    for (const auto& input : hands) stage.frame(input);
+    play.frames(2);
+    return order.is_plated();
+  };
+  for (const auto& hands : of_the_lever) EXPECT_TRUE(plates(false, hands)) << &hands - of_the_lever;
+  for (const auto& hands : of_the_key) EXPECT_TRUE(plates(true, hands)) << &hands - of_the_key;
+}
+
 TEST(Fryer, SeasonsWhatIsInTheBowl) {
   Kitchen play;
   Gfriesstarvar = 2;

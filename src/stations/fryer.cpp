@@ -30,6 +30,8 @@ void Fryer::lower(bool down) {
   play(SleverSND);
   if (!down) {
     stop(SfryingintroSND);
+    for (By by : {By::touch, By::key})
+      if (held(bowl, by)) act(bowl, by);  // the other hand is there already
     return;
   }
   play(SfryingintroSND);
