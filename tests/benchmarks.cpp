@@ -1,5 +1,4 @@
 // What the game asks of a device: the time of a frame and of the start, and the memory of a day.
-// Run build/play/benchmarks with SDL_VIDEODRIVER=offscreen and SDL_AUDIODRIVER=dummy.
 #include <benchmark/benchmark.h>
 #include <sys/resource.h>
 
@@ -96,4 +95,11 @@ BENCHMARK(memory_of_a_day)->Unit(benchmark::kSecond)->Iterations(1);
 
 }  // namespace
 
-BENCHMARK_MAIN();
+// They draw and sound into memory unless they are told otherwise.
+int main(int count, char** words) {
+  setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  benchmark::Initialize(&count, words);
+  if (benchmark::ReportUnrecognizedArguments(count, words)) return 1;
+  benchmark::RunSpecifiedBenchmarks();
+}
