@@ -157,6 +157,17 @@ TEST_F(Stagecraft, EveryPressCountsOnceAndThoseOnShapesComeFirst) {
   EXPECT_FALSE(stage.finger_down());
 }
 
+TEST_F(Stagecraft, AFingerStaysWhereItWasWhileTheNextComesDownElsewhere) {
+  auto &first = actor({300, 300}), &second = actor({800, 300});
+  const Point here = room_to_grid(first.position()), there = room_to_grid(second.position());
+  play.presses(here);
+  stage.frame({.presses = {{Stage::Press::up, Finger::left, here}, {Stage::Press::down, Finger::left, there}}});
+  EXPECT_EQ(first.times("held"), 2);
+  EXPECT_EQ(second.times("held"), 0);
+  play.frames();
+  EXPECT_EQ(second.times("held"), 1);
+}
+
 TEST_F(Stagecraft, AHastyPressAfterAChangeIsNotHeard) {
   auto& one = actor();
   const Point here = room_to_grid(one.position());

@@ -30,10 +30,11 @@ TEST_F(Devices, KeysHaveTheSameNamesOnEveryKeyboard) {
   stroke(0x439, SDL_SCANCODE_Q);               // Russian
   stroke(SDLK_KP_7, SDL_SCANCODE_KP_7);        // with or without Num Lock
   stroke(SDLK_AC_BACK, SDL_SCANCODE_AC_BACK);  // a phone's back key
-  stroke(SDLK_F5, SDL_SCANCODE_F5);            // none of the game's
+  stroke(SDLK_ESCAPE, SDL_SCANCODE_ESCAPE);
+  stroke(SDLK_F5, SDL_SCANCODE_F5);  // none of the game's
   std::string heard;
   for (const auto& one : window.read().keys) heard += std::to_string(one.key) + " ";
-  EXPECT_EQ(heard, "65 49 81 103 8 ");
+  EXPECT_EQ(heard, "65 49 81 103 8 8 ");
 }
 
 TEST_F(Devices, TheLastOfSeveralFingersHoldsAndDrags) {

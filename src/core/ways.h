@@ -7,5 +7,10 @@ void go_to_management();  // from any day, or from the title with a saved career
 void begin_event_day();  // in the restaurant, instead of a working day
 void show_management();  // its room has come into view
 
+// The window was closed: the game goes on unseen until a finished day, and all that was bought, is in its file.
+void close_game();
+bool leaves_finished_day();    // as "Continue" does, once it can; false before closing time
+bool ends_without_way_back();  // saves and quits on a page that the back key doesn't leave; false on the others
+
 void begin_evening();  // after a working day: the checklist is judged, and the mail is written
 bool evening_has_ended();

@@ -49,6 +49,7 @@ void backgroundchangeO::created() {
 }
 
 void backgroundchangeO::step() {
+  PauseMenu::step();
   if (Lthunderalphavar > 0) Lthunderalphavar -= 0.02;
   if (GDhourvar == 12 && GDminutevar == 50 && GDrainvar == 0) LstageGFXvar = aeroplanes;
   if (LstageGFXvar == aeroplanes) {

@@ -10,7 +10,7 @@
 #include "core/values/foods.h"
 #include "core/values/options.h"
 #include "core/ways.h"
-#include "day/day.h"
+#include "day/theworkdayO.h"
 #include "day/transitions.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -42,6 +42,12 @@ bool may_pause() {
   return GTokpausevar == 1 && is_serving() && !exists<loadingfoodspritesO>() && !exists<unloadingbacktomainO>();
 }
 
+// Nobody can ask for a pause after closing, but the last guests wait all the same. A practice would be over.
+bool can_be_interrupted() {
+  const bool serves_the_last = is_working_day() && GTdayfinishedvar == DayState::closing && anybody_left();
+  return !is_practice() && (may_pause() || serves_the_last);
+}
+
 // Sound takes the music with it when it goes, not when it comes back.
 void switch_sound() {
   GOPsoundvar = GOPsoundvar == 1 ? 0 : 1;
@@ -53,6 +59,10 @@ void switch_sound() {
 void PauseMenu::created() {
   Lrestaurantvar = is_tutorial() ? interiortutorialB : Background(GSrestaurantimage);
   Lrestcountervar = is_tutorial() ? countertutorialB : Background(GScounterimage);
+}
+
+void PauseMenu::step() {
+  if (stage.left_alone && !Lpausenowvar && can_be_interrupted()) pause();
 }
 
 void PauseMenu::pressed_anywhere(const Touch& touch) {

@@ -11,6 +11,7 @@ struct PauseMenu : Instance {
   Background Lrestaurantvar, Lrestcountervar;
 
   void created() override;
+  void step() override;  // a day that is left alone waits
   void pressed_anywhere(const Touch& touch) override;
   void key_pressed(int key) override;
   void alarm11() override { Lwaitasecvar = false; }

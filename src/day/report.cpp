@@ -2,6 +2,7 @@
 
 #include "core/labels.h"
 #include "core/menu_pages.h"
+#include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/values/buzz.h"
 #include "core/values/day.h"
@@ -9,6 +10,7 @@
 #include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
+#include "stations/station.h"
 
 namespace {
 constexpr Box continue_button{424, 515, 607, 572};
@@ -16,6 +18,17 @@ constexpr double save = 1;
 
 bool can_continue(const theworkdayO& day) {
   return GTdayfinishedvar == DayState::report && day.LTnomoreclickvar == 0 && evening_has_ended();
+}
+
+void go_on(theworkdayO& day) {
+  flush_pictures();
+  Gmoneyvar += GTmoneyaddvar;  // the last orders belong to this day's save
+  GTmoneyaddvar = 0;
+  Gwhichmenuvar = menu_page::checklist;
+  GTdayfinishedvar = DayState::leaving;
+  GTsaveorloadvar = save;
+  go_to_management();
+  day.LTnomoreclickvar = 1;
 }
 }  // namespace
 
@@ -56,13 +69,16 @@ void draw_report(Canvas& canvas, const theworkdayO& day) {
 }
 
 void press_report(theworkdayO& day, const Touch& touch) {
-  if (touch.finger != Finger::left || !continue_button.holds(touch.room) || !can_continue(day)) return;
-  flush_pictures();
-  Gmoneyvar += GTmoneyaddvar;  // the last orders belong to this day's save
-  GTmoneyaddvar = 0;
-  Gwhichmenuvar = menu_page::checklist;
-  GTdayfinishedvar = DayState::leaving;
-  GTsaveorloadvar = save;
-  go_to_management();
-  day.LTnomoreclickvar = 1;
+  if (touch.finger == Finger::left && continue_button.holds(touch.room) && can_continue(day)) go_on(day);
+}
+
+bool leaves_finished_day() {
+  auto* day = oldest<theworkdayO>();
+  if (!day || !is_working_day()) return false;
+  if (GTdayfinishedvar == DayState::closing) {  // the last guests go home
+    every_station([](Station& one) { one.destroy(); });
+    free_prep_stations();
+  }
+  if (can_continue(*day)) go_on(*day);
+  return GTdayfinishedvar != DayState::open;
 }

@@ -295,6 +295,7 @@ void Stage::clear() {
   held_keys_.clear();
   room_ = next_room_ = nullptr;
   frames_ = listens_from_ = 0;
+  left_alone = false;
   pointer_ = nowhere;
 }
 

@@ -65,6 +65,7 @@ class Stage {
   double view_width = 1024;         // of the room on the screen, until the room is left
   Point seen_at(Point grid) const;  // the place in the room
   long frames() const { return frames_; }
+  bool left_alone = false;  // the window is hidden, or the player has turned to another one
 
   bool key_held(int key) const;
   bool key_went_down(int key) const;

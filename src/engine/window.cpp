@@ -2,13 +2,13 @@
 
 #include <SDL_image.h>
 
+#include <algorithm>
 #include <cstdio>
 #include <cstring>
 #include <optional>
 #include <thread>
 
 #include "engine/canvas.h"
-#include "engine/device.h"
 #include "engine/screen.h"
 
 // Only builds that look for leaks have these.
@@ -73,6 +73,7 @@ int key_code(const SDL_Keysym& keysym) {
       return Key::page_up;
     case SDLK_F12:
       return Key::f12;
+    case SDLK_ESCAPE:
     case SDLK_BACKSPACE:
     case SDLK_AC_BACK:
       return Key::back;
@@ -85,7 +86,7 @@ int key_code(const SDL_Keysym& keysym) {
 struct Window::Parts {
   SDL_Window* window = nullptr;
   Clock::time_point next_frame = Clock::now();
-  bool hidden = false;
+  bool hidden = false, in_background = false, left = false;
   std::optional<SDL_TouchFingerEvent> finger;  // of several that are down, the last one holds and drags
 };
 
@@ -126,6 +127,26 @@ Window::~Window() {
 }
 
 bool Window::is_open() const { return screen.renderer; }
+bool Window::is_left() const { return parts_->left; }
+
+void Window::fit_display() {
+  SDL_Window* const window = parts_->window;
+  SDL_Rect display;
+  if (!window || SDL_GetDisplayUsableBounds(SDL_GetWindowDisplayIndex(window), &display) != 0) return;
+  SDL_PumpEvents();  // only now the frame of the window is known
+  int top = 0, left = 0, bottom = 0, right = 0;
+  SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+  const int width = display.w - left - right, height = display.h - top - bottom;
+  const double scale = std::min(width / 1024.0, height / 600.0);
+  if (scale < 1) {
+    SDL_SetWindowFullscreen(window, SDL_WINDOW_FULLSCREEN_DESKTOP);
+    return;
+  }
+  const int fitting_width = int(1024 * scale), fitting_height = int(600 * scale);
+  SDL_SetWindowSize(window, fitting_width, fitting_height);
+  SDL_SetWindowPosition(window, display.x + left + (width - fitting_width) / 2,
+                        display.y + top + (height - fitting_height) / 2);
+}
 
 Stage::Input Window::read() {
   Stage::Input input;
@@ -145,13 +166,16 @@ Stage::Input Window::read() {
   while (SDL_PollEvent(&event)) {
     switch (event.type) {
       case SDL_QUIT:
-        end_game();
+        parts_->left = true;
+        SDL_HideWindow(parts_->window);
         break;
       case SDL_WINDOWEVENT:
         if (event.window.event == SDL_WINDOWEVENT_HIDDEN || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
           parts_->hidden = true;
         if (event.window.event == SDL_WINDOWEVENT_SHOWN || event.window.event == SDL_WINDOWEVENT_RESTORED)
           parts_->hidden = false;
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) parts_->in_background = true;
+        if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) parts_->in_background = false;
         break;
       case SDL_MOUSEBUTTONDOWN:
         mouse(Stage::Press::down, event.button.button, event.button.x, event.button.y);
@@ -185,6 +209,9 @@ Stage::Input Window::read() {
         break;
     }
   }
+  const auto is_touch = [](const Stage::Press& press) { return press.phase == Stage::Press::down; };
+  if (std::ranges::any_of(input.presses, is_touch)) parts_->in_background = false;
+  stage.left_alone = parts_->hidden || parts_->in_background;
   return input;
 }
 

@@ -11,7 +11,9 @@ class Window {
   ~Window();
   Window(const Window&) = delete;
 
+  void fit_display();    // covers a small display whole, and is as large as fits on a big one
   bool is_open() const;  // false, after a line of error output, where there is no display
+  bool is_left() const;  // the player has closed it; it is no longer seen
   Stage::Input read();   // what the devices did since the last time
   void show();           // draws the stage
   void finish();         // until the picture is really there, which the graphics chip does on its own time

@@ -35,6 +35,17 @@ void save_and_quit(themainmenuO& menu) {
   menu.destroy();
 }
 
+}  // namespace
+
+bool ends_without_way_back() {
+  const Page* page = find_page(Gwhichmenuvar);
+  auto* menu = oldest<themainmenuO>();
+  if (!page || !menu || way_back(*page, *menu)) return false;
+  save_and_quit(*menu);
+  return true;
+}
+
+namespace {
 constexpr Box start_tile{20, 61, 140, 131};
 
 void look_around(themainmenuO& menu, const Page& page) {

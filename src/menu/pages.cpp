@@ -12,6 +12,12 @@ const Page* find_page(double number) {
   return nullptr;
 }
 
+const Control* way_back(const Page& page, const themainmenuO& menu) {
+  for (const Control& control : page.controls)
+    if (control.is_back && control.is_there(menu)) return &control;
+  return nullptr;
+}
+
 void back_to_hub(themainmenuO& menu) {
   Gwhichmenuvar = menu_page::hub;
   menu.forget_first_tap();

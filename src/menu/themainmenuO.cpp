@@ -40,9 +40,7 @@ void themainmenuO::key_pressed(int key) {
   if (developer()) press_developer_key(*this, key);
   const Page* page = listening_page();
   if (!page || key != Key::back) return;
-  const auto back = std::ranges::find_if(
-      page->controls, [this](const Control& control) { return control.is_back && control.is_there(*this); });
-  if (back != page->controls.end()) back->act(*this);
+  if (const Control* back = way_back(*page, *this)) back->act(*this);
 }
 
 // Every frame
@@ -77,7 +75,7 @@ void themainmenuO::step() {
     if (Gwhichmenuvar != menu_page::daily_buzz) LTbuzzvar = expected_buzz();
     LTbuzzvar -= 10;
   }
-  if (GTfanfarevar == 2 && LcurtainsYvar > -1000) {
+  if (GTfanfarevar == Fanfare::celebration && LcurtainsYvar > -1000) {
     LcurtainsYmotionvar += 0.5;
     LcurtainsYvar -= LcurtainsYmotionvar;
   }
