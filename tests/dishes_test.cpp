@@ -125,7 +125,10 @@ TEST(Dish, IsDoneForAWhile) {
                                                                {food::nachos, "G", 240, 629, 1},
                                                                {food::lasagna, "PSCRPSCRPSCR", 240, 629, 1},
                                                                {food::steak, "SSSJ", 520, 831, 1},
-                                                               {food::pasta, "R", 320, 969, 1}})
+                                                               {food::pasta, "R", 320, 969, 1},
+                                                               {food::soup, "K", 320, 1229, 1},
+                                                               {food::fish, "S", 240, 629, 10},
+                                                               {food::chicken_breast, "S", 440, 751, 10}})
     for (int frames : {first - 1, first, last, last + 1}) {
       Kitchen play;
       const Food& food = *find_food(number);
@@ -134,9 +137,10 @@ TEST(Dish, IsDoneForAWhile) {
       play.types(letters);
       if (*letters) play.types(Key::enter);
       ASSERT_EQ(order.Lstatusvar, Status::cooking);
+      const double before = order.Lstrikecountvar;
       play.frames(frames - 2);  // it has begun a frame ago
       play.types_row_of(order);
-      EXPECT_EQ(order.Lstrikecountvar, frames < first || frames > last ? mistakes : 0)
+      EXPECT_EQ(order.Lstrikecountvar - before, frames < first || frames > last ? mistakes : 0)
           << food.name << " after " << frames << " frames";
     }
 }

@@ -315,7 +315,7 @@ void Station::key_pressed(int key) {
 // The bars of the orders that wait lie over the large pictures of the one that is open, so that nothing hides them.
 void Station::draw(Canvas& canvas) {
   if (!is_open()) {
-    if (!open_station()) draw_bar(canvas);
+    if (Gfoodbeingpreppedvar == 0) draw_bar(canvas);
     return;
   }
   canvas.draw(Background(GScounterimage), {0, 600 - GYandroidvar});
