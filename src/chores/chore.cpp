@@ -42,11 +42,7 @@ void Chore::key_pressed(int key) {
   if (developer() && key == Key::pad_plus && duty.level) *duty.level = std::min(*duty.level + 1, 3.0);
 }
 
-void Chore::draw_ticket(Canvas& canvas) {
-  canvas.draw(paper(), {224, 560});
-  canvas.text(duty.title, {234, 565}, {.font = recipietitlefontF, .scale = 0.5});
-  canvas.text(line(), {234, 587}, {.font = recipiefontF, .scale = 0.5});
-}
+void Chore::draw_ticket(Canvas& canvas) { draw_paper(canvas, paper(), duty.title, line()); }
 
 // Chores
 

@@ -265,10 +265,8 @@ Order::Ticket Order::texts() const {
 }
 
 void Order::draw_ticket(Canvas& canvas) {
-  canvas.draw(guestcheckbackS, {224, 560});
   const auto [title, line] = texts();
-  if (!title.empty()) canvas.text('"' + title + '"', {234, 565}, {.font = recipietitlefontF, .scale = 0.5});
-  canvas.text(line, {234, 587}, {.font = recipiefontF, .scale = 0.5});
+  draw_paper(canvas, guestcheckbackS, title.empty() ? title : '"' + title + '"', line);
   canvas.text(
       text_of(dish.arrival_number ? LTnumberservedvar : Gnumberservedvar), {790, 560},
       {.font = instructionsfontF, .scale = 0.8, .align = Align::right, .angle = 1, .colour = fuchsia, .opacity = 0.6});

@@ -329,6 +329,13 @@ void Station::draw(Canvas& canvas) {
   draw_ticket(canvas);
 }
 
+// The ticket that tells what is to be done.
+void Station::draw_paper(Canvas& canvas, Sprite paper, const std::string& title, const std::string& line) const {
+  canvas.draw(paper, {224, 560});
+  canvas.text(title, {234, 565}, {.font = recipietitlefontF, .scale = 0.5});
+  canvas.text(line, {234, 587}, {.font = recipiefontF, .scale = 0.5});
+}
+
 // Where a finger is wanted.
 void Station::draw_tap_hint(Canvas& canvas, Point at, double scale) const {
   canvas.draw(TPtapdotS, at, {.scale = scale, .opacity = Lbeacon2var + 0.25});

@@ -4,6 +4,7 @@
 #pragma once
 #include <ranges>
 #include <span>
+#include <string>
 #include <vector>
 
 #include "core/values/day.h"
@@ -108,6 +109,7 @@ struct Station : Instance, Walk {
   virtual void lay(Layer);    // a food may first change how it looks and where it lands
 
   void show(const Effect&, Point landed = {}) const;
+  void draw_paper(Canvas&, Sprite paper, const std::string& title, const std::string& line) const;
   void draw_tap_hint(Canvas&, Point, double scale = 1) const;
   void draw_swipe_hint(Canvas&, Point, double angle = 0) const;
   void draw_cloud(Canvas&) const;
