@@ -153,36 +153,53 @@ struct CloseFont {
   void operator()(TTF_Font* font) const { TTF_CloseFont(font); }
 };
 
-TTF_Font* face(Font font, int size) {
-  static std::map<std::pair<int, int>, std::unique_ptr<TTF_Font, CloseFont>> faces;
+constexpr int parts = 8, resolution = 72 / parts;  // letters come in sizes of an eighth of a pixel
+
+struct Face {
+  std::unique_ptr<TTF_Font, CloseFont> letters;
+  int size = 0;
+};
+enum class Use { measuring, writing };  // what measures stays at its size, what writes changes it all the time
+
+TTF_Font* face(Font font, Use use, int size) {
+  static std::map<std::pair<int, Use>, Face> faces;
   if (!TTF_WasInit()) TTF_Init();
-  auto [entry, is_new] = faces.try_emplace({font.number, size});
+  auto [entry, is_new] = faces.try_emplace({font.number, use});
+  auto& [letters, last_size] = entry->second;
   if (is_new) {
     const std::string file = asset_folder() + "/" + find(font)->name + ".ttf";
-    entry->second.reset(TTF_OpenFont(file.c_str(), size));
-    if (entry->second) TTF_SetFontHinting(entry->second.get(), TTF_HINTING_NONE);
+    letters.reset(TTF_OpenFontDPI(file.c_str(), size, resolution, resolution));
+    if (letters) TTF_SetFontHinting(letters.get(), TTF_HINTING_LIGHT_SUBPIXEL);
     else complain("no font " + file);
+  } else if (letters && last_size != size) {
+    TTF_SetFontSizeDPI(letters.get(), size, resolution, resolution);
   }
-  return entry->second.get();
+  last_size = size;
+  return letters.get();
 }
 
-constexpr int measuring = 4;  // letters are measured this many times larger, where whole pixels don't matter
-
 double line_width(const std::string& line, Font font) {
+  constexpr int larger = 4;  // where whole pixels don't matter
   int width = 0;
-  if (TTF_Font* letters = face(font, find(font)->width * measuring))
+  if (TTF_Font* letters = face(font, Use::measuring, find(font)->width * larger * parts))
     TTF_SizeUTF8(letters, line.c_str(), &width, nullptr);
-  return double(width) / measuring;
+  return double(width) / larger;
 }
 
 std::vector<std::string> lines_of(const std::string& text, const Type& type) {
   return break_lines(text, type.wrap, [&](const std::string& line) { return line_width(line, type.font); });
 }
 
+// Level letters are sharp only where their pixels are those of the window.
+Point on_pixel(Point place, Point view) {
+  const auto whole = [](double from_edge) { return std::round(from_edge * screen.pixels) / screen.pixels; };
+  return {view.x + whole(place.x - view.x), view.y + whole(place.y - view.y)};
+}
+
 SDL_Texture* written(const std::string& line, Font font, int size) {
   auto& entry = textures[std::to_string(font.number) + '|' + std::to_string(size) + '|' + line];
   if (entry.used == 0)
-    if (TTF_Font* letters = face(font, size))
+    if (TTF_Font* letters = face(font, Use::writing, size))
       if (SDL_Surface* surface = TTF_RenderUTF8_Blended(letters, line.c_str(), {255, 255, 255, 255})) {
         SDL_Surface* rgba = SDL_ConvertSurfaceFormat(surface, SDL_PIXELFORMAT_RGBA32, 0);
         SDL_FreeSurface(surface);
@@ -249,8 +266,8 @@ void Canvas::text(const std::string& text, Point place, const Type& type) {
   if (!font || type.opacity <= 0 || scale_x <= 0 || scale_y <= 0 || !screen.renderer) return;
   const auto lines = lines_of(text, type);
   const double height = type.line > 0 ? type.line : font->height;
-  const int size = std::max(4, int(std::lround(font->width * std::max(scale_x, scale_y) * screen.pixels)));
-  const double shrink = font->width / double(size);  // from texture pixels to unscaled ones
+  const double magnified = std::max(scale_x, scale_y) * screen.pixels, shrink = 1 / magnified;
+  const int size = std::max(4 * parts, int(std::lround(font->width * magnified * parts)));
   const SDL_Color top = tint(type.colour, type.opacity), bottom = tint(type.lower.value_or(type.colour), type.opacity);
   double y = type.centred ? -height * double(lines.size()) / 2 : 0;
   for (const auto& line : lines) {
@@ -262,7 +279,8 @@ void Canvas::text(const std::string& text, Point place, const Type& type) {
                                               : type.align == Align::middle ? -width / 2
                                                                             : -width;
       const double above = (height - h * shrink) / 2 + y;
-      turned_quad(texture, view_, place,
+      const Point corner = place + Point{left * scale_x, above * scale_y};
+      turned_quad(texture, view_, type.angle == 0 ? place + on_pixel(corner, view_) - corner : place,
                   {left * scale_x, above * scale_y, (left + width) * scale_x, (above + h * shrink) * scale_y},
                   type.angle, {top, top, bottom, bottom}, Blend::normal);
     }
