@@ -40,9 +40,10 @@ void thespecialeventdayO::draw(Canvas& canvas) {
 }
 
 void thespecialeventdayO::draw_strikes(Canvas& canvas, double x, double scale) const {
-  for (int strike = 0; strike < family.most_bad; ++strike)
-    canvas.draw(strikeS, {x + 48 * scale * strike, middle_of_hud},
-                {.scale = scale, .opacity = GTBDbadcustomervar > strike ? 1 : 0.2});
+  for (int strike = 1; strike <= family.most_bad; ++strike)
+    canvas.draw(strikeS, {x + 48 * scale * (strike - 1), middle_of_hud},
+                {.scale = strike == GTBDbadcustomervar ? scale * (1 + impact_) : scale,
+                 .opacity = GTBDbadcustomervar >= strike ? 1 : 0.2});
 }
 
 // Guests leave and time runs while an order is open, too. Its ticket leaves a corner free to say so.

@@ -1,5 +1,7 @@
 #include "events/thespecialeventdayO.h"
 
+#include <algorithm>
+
 #include "core/confetti.h"
 #include "core/mode.h"
 #include "core/music_box.h"
@@ -29,6 +31,8 @@ void thespecialeventdayO::created() {
 
 void thespecialeventdayO::step() {
   Day::step();
+  impact_ = GTBDbadcustomervar > strikes_ ? 1 : std::max(0.0, impact_ - 0.08);
+  strikes_ = GTBDbadcustomervar;
   if (GTdayfinishedvar != EventState::result) return;
   ++result_age;
   if (LTloseorwinvar == 1 && result_age < party_lasts && result_age % 3 == 0)

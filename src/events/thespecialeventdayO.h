@@ -32,6 +32,8 @@ struct thespecialeventdayO : Day {
   int result_age = 0;  // frames that it has been shown
 
  private:
+  double strikes_ = 0, impact_ = 0;  // the latest strike lands large
+
   void prepare();
   void begin();
   void judge();
