@@ -35,8 +35,13 @@ void thespecialeventdayO::step() {
   strikes_ = GTBDbadcustomervar;
   if (GTdayfinishedvar != EventState::result) return;
   ++result_age;
-  if (LTloseorwinvar == 1 && result_age < party_lasts && result_age % 3 == 0)
-    drop_confetti({random(1024), 0}, before_the_paper);
+  if (LTloseorwinvar == 1) celebrate();
+}
+
+void thespecialeventdayO::celebrate() const {
+  if (result_age == 1)
+    for (int piece = 0; piece < 30; ++piece) drop_confetti({random(1024), random(300)}, before_the_paper);
+  if (result_age < party_lasts && result_age % 4 == 0) drop_confetti({random(1024), 0}, before_the_paper);
 }
 
 void thespecialeventdayO::prepare() {

@@ -37,6 +37,7 @@ struct thespecialeventdayO : Day {
   void prepare();
   void begin();
   void judge();
+  void celebrate() const;
   void leave();
   bool listens() const;
 
