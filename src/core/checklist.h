@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-// What is looked at in the evening
+// What an evening can be judged by
 struct Measure {
   double (*now)();
   bool is_total = false;  // of the career: the page shows it in place of the item
@@ -16,7 +16,7 @@ struct Goal {
   double& item;      // of the checklist
   double least = 1;  // of the item
 
-  // An evening on which this is enough counts. Without a measure the item grows with purchases and events.
+  // An evening counts if it measures enough. Without a measure the item grows with purchases and events.
   const Measure* measure = nullptr;
   double enough = 0;
   bool is_marked_at_once = false;  // though only the evening counts it
