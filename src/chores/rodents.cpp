@@ -52,8 +52,8 @@ void W_RDNT_barO::refused(int item, By by) {
 void W_RDNT_barO::draw_work(Canvas& canvas) {
   canvas.draw(W_RDNT_snapperS, {540, 330}, {.angle = LTanglebarvar});
   canvas.draw(W_RDNT_lockS, {762, 350}, {.angle = LTanglelockvar});
-  if (!on(snapper)) draw_swipe_hint(canvas, {415, 308}, -90);
-  else if (!on(lock)) draw_swipe_hint(canvas, {694, 300}, 180);
+  if (!on(snapper)) draw_swipe_hint(canvas, {412, 306}, -90, 1.3);
+  else if (!on(lock)) draw_swipe_hint(canvas, {700, 288}, 180);
   else if (!on(bait)) draw_tap_hint(canvas, {337, 370});
   Cleaning::draw_work(canvas);
 }

@@ -119,6 +119,6 @@ void W_TRSH_barO::draw_work(Canvas& canvas) {
     canvas.draw(levels[level - 1].bag, place, {.angle = LTanglevar, .opacity = LTalphashiftvar});
   canvas.draw(W_TRSH_dumpsterS, {640, 400}, {.scale = 1.25});
   if (takes(lift, By::touch)) draw_swipe_hint(canvas, place);
-  if (takes(toss, By::key)) draw_swipe_hint(canvas, place, -90);
+  if (takes(toss, By::key)) draw_swipe_hint(canvas, place, -90, 1.3);
   Cleaning::draw_work(canvas);
 }

@@ -342,9 +342,9 @@ void Station::draw_tap_hint(Canvas& canvas, Point at, double scale) const {
   canvas.draw(TPcircleflowS, at, {.scale = scale, .opacity = 0.5});
 }
 
-// Where it should be drawn; 0 is up.
-void Station::draw_swipe_hint(Canvas& canvas, Point at, double angle) const {
-  canvas.draw(TPswipearrowS, at, {.angle = angle, .opacity = Lbeacon2var + 0.25});
+// Where it should be drawn, and how far; 0 is up.
+void Station::draw_swipe_hint(Canvas& canvas, Point at, double angle, double scale) const {
+  canvas.draw(TPswipearrowS, at, {.scale = scale, .angle = angle, .opacity = Lbeacon2var + 0.25});
 }
 
 void Station::draw_cloud(Canvas& canvas) const {

@@ -111,7 +111,7 @@ struct Station : Instance, Walk {
   void show(const Effect&, Point landed = {}) const;
   void draw_paper(Canvas&, Sprite paper, const std::string& title, const std::string& line) const;
   void draw_tap_hint(Canvas&, Point, double scale = 1) const;
-  void draw_swipe_hint(Canvas&, Point, double angle = 0) const;
+  void draw_swipe_hint(Canvas&, Point, double angle = 0, double scale = 1) const;
   void draw_cloud(Canvas&) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
   void let_go() { grips_.clear(); }
