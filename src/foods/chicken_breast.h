@@ -12,10 +12,11 @@ struct CHKN_barO : Order {
   void entered() override;
   void step() override;
   void put(int item, By by) override;
-  void lay(Layer) override;
   void draw_work(Canvas&) override;
 
  private:
+  void lay(Layer) override;
+
   Point struck_;  // where the mallet has come down
   double LThammerturnvar = 90, LThammeralphavar = 0;
 };

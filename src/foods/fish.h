@@ -16,11 +16,11 @@ struct FISH_barO : Order {
   bool may_grab(int) const override { return true; }
   void grabbed(int item) override;
   void put(int item, By by) override;
-  void lay(Layer) override;
   int judge() const override;
   void draw_work(Canvas&) override;
 
  private:
+  void lay(Layer) override;
   bool is_long() const { return Lfishstarvar == 2 || Lfishstarvar == 3; }
 
   int since_[3] = {};  // frames since each cut; 0: not yet

@@ -24,7 +24,9 @@ struct SOUP_barO : Order {
   bool may_grab(int) const override { return LnoGFXplaceditemvar >= 0; }
   void grabbed(int item) override;
   void put(int item, By by) override;
-  void lay(Layer) override;
   void draw_base(Canvas&) override;
   void draw_work(Canvas&) override;
+
+ protected:
+  void lay(Layer) override;
 };
