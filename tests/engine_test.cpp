@@ -280,4 +280,17 @@ TEST(Text, BreaksAtSignsAndAtTheWidthButNotInsideWords) {
   for (const auto& [text, wrap, lines] : cases) EXPECT_EQ(break_lines(text, wrap, wide), lines) << text;
 }
 
+TEST(Text, IsWrittenSmallerWhereItWouldNotFit) {
+  constexpr Point room{300, 100};
+  const Type usual{.font = instructionsfontF, .scale = 0.9};
+  EXPECT_EQ(fitted("Bon appetit!", usual, room).scale, 0.9);
+  std::string long_one;
+  for (int i = 0; i < 12; ++i) long_one += "Bon appetit! ";
+  const Type type = fitted(long_one, usual, room);
+  const Point size = text_size(long_one, type);
+  EXPECT_LT(type.scale, 0.9);
+  EXPECT_LE(size.x, room.x);
+  EXPECT_LE(size.y, room.y);
+}
+
 }  // namespace

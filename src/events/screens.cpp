@@ -3,10 +3,10 @@
 #include <string>
 
 #include "core/labels.h"
-#include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/values/buzz.h"
 #include "core/values/day.h"
+#include "core/values/restaurant.h"
 #include "day/hud.h"
 #include "engine/canvas.h"
 #include "engine/texts.h"
