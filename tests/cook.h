@@ -5,6 +5,8 @@
 //   cook.works();      until the report is shown
 //   EXPECT_EQ(Gmoneyvar, before + cook.earned);
 #pragma once
+#include <random>
+
 #include "core/foods.h"
 #include "foods/bananas_foster.h"
 #include "foods/beer.h"
@@ -24,13 +26,14 @@ inline std::vector<int> all_foods() {  // by number
 }
 
 struct Cook {
-  enum Skill { good, careless, absent };
+  enum Skill { good, careless, absent, ordinary };  // an ordinary cook needs some seconds, and errs now and then
   Kitchen& kitchen;
   Skill skill = good;
   bool does_chores = skill != absent;
   By way = By::touch;  // some foods have no keys
   int served = 0;
   double earned = 0;  // what the menu says that the orders cost
+  std::minstd_rand chance{unsigned(stage.frames())};
 
   void works() {
     works_until([] { return GTdayfinishedvar >= 2; });
@@ -51,8 +54,9 @@ struct Cook {
     makes(order);
     serves(order);
   }
-  void makes(Order& order) {                                           // and leaves the ticket alone
-    const std::size_t forgotten = skill == careless ? served % 3 : 0;  // how much of the ticket
+  void makes(Order& order) {  // and leaves the ticket alone
+    const std::size_t forgotten = forgets();
+    if (skill == ordinary) kitchen.frames(30);  // to read the ticket
     pours(order);
     fries(order);
     uncorks(order);
@@ -63,20 +67,26 @@ struct Cook {
       if (list.size() <= forgotten && order.accepts(ticket, By::touch)) break;
       const int item = next(order, list);
       if (item >= 0) adds(order, item);
-      kitchen.frames();
+      kitchen.frames(item >= 0 && skill == ordinary ? 12 : 1);
     }
   }
 
  private:
+  std::size_t forgets() {  // how much of the ticket
+    const unsigned one_in = skill == careless ? 4 : skill == ordinary ? 15 : 0;
+    return one_in > 0 && chance() % one_in == 0 ? 1 + chance() % 2 : 0;
+  }
+  // What is ready, then whoever is about to leave, then who came first
   static Order* most_urgent() {
     Order* best = nullptr;
+    const auto patience = [](const Order& order) { return order.gravity > 0 ? order.x : Order::furthest_x; };
     for (const auto& one : stage.instances()) {
       auto* order = dynamic_cast<Order*>(one.get());
       if (!order || !order->alive()) continue;
       const bool is_ready = order->Lstatusvar == Status::cooking && order->Lcookingvar >= 9;  // or burnt
       if (!is_ready && (order->Lstatusvar != Status::waiting || order->x < -250)) continue;
       if (is_ready) return order;
-      if (!best || order->x < best->x) best = order;
+      if (!best || patience(*order) < patience(*best)) best = order;
     }
     return best;
   }
