@@ -293,6 +293,18 @@ TEST_F(Bags, StayWhenAnotherFingerTapsElsewhere) {
   EXPECT_FALSE(trash.LthrowCKvar);
 }
 
+TEST_F(Bags, StayWhenAPauseEndsWithAnotherTouch) {
+  GTokpausevar = 1;
+  play.presses(room_to_grid({260, 590}));
+  play.types(Key::back);
+  play.releases();
+  play.frames(5);
+  play.presses({392, 340});  // "Resume"
+  play.frames(3);
+  EXPECT_TRUE(trash.active());
+  EXPECT_FALSE(trash.LthrowCKvar);
+}
+
 TEST_F(Bags, AreCaughtInTheAir) {
   play.types(Key::right);
   EXPECT_EQ(today::bags_thrown, 0);

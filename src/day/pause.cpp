@@ -107,6 +107,7 @@ void PauseMenu::pause() {
 void PauseMenu::resume() {
   Lpausenowvar = false;
   stage.resume_all();
+  stage.clear_presses();  // the finger on the button holds nothing of what went on before
   music(&themusicboxO::resume);
   if (Lrainloopsndvar) play_looped(rainloopSND);
   for (Sound one : hushed_) play_looped(one);
