@@ -5,6 +5,8 @@
 
 #include "contestant.h"
 #include "core/career.h"
+#include "core/ways.h"
+#include "engine/device.h"
 #include "engine/texts.h"
 
 namespace {
@@ -197,6 +199,47 @@ TEST_F(Contest, APrizeIsSafeAsSoonAsItIsWon) {
   play.day().alarm[3] = 1;
   play.frames(2);
   EXPECT_EQ(changes(before, values_in_slot()), prize_of(Mode::deza_vari, 2, 0)) << "the battery is empty";
+}
+
+TEST_F(Contest, WhoeverQuitsFromThePauseHasTheOldCareer) {
+  play.opens_list(Mode::deza_vari);
+  const Values before = kept_values();
+  play.starts(3);
+  play.begins();
+  play.frames(150);
+  play.types('1');  // an order is open
+  play.frames(30);
+  constexpr Point pause{30, 580}, quit{634, 341}, sure{394, 341};
+  for (Point button : {pause, quit, sure}) play.taps(button), play.frames(15);
+  ASSERT_TRUE(play.until([] { return stage.room() == &mainmenuR && exists<themainmenuO>(); }, 200));
+  play.frames(60);
+  EXPECT_EQ(Gwhichmenuvar, menu_page::deza_vari);
+  EXPECT_EQ(changes(before, kept_values()), Values());
+  EXPECT_EQ(changes(before, values_in_slot()), Values());
+}
+
+// From the tap on its row, or from the one on "Continue", until the list has long been back.
+TEST(ClosingTheWindow, SpoilsNeitherTheCareerNorAPrize) {
+  for (const bool is_won : {false, true})
+    for (int moment = 0; moment < 260; moment += 13) {
+      Contestant play;
+      play.opens_list(Mode::deza_vari);
+      const Values before = kept_values();
+      play.taps_row(2);
+      if (is_won) {
+        play.until([] { return exists<thespecialeventdayO>(); }, 100);
+        play.begins();
+        play.frames(100);
+        play.day().alarm[3] = 1;
+        play.frames(30);
+        play.taps_paper(EventPanel::continue_button);
+      }
+      play.frames(moment);
+      close_game();
+      EXPECT_TRUE(game_ended()) << moment;
+      end_game(false);
+      EXPECT_EQ(changes(before, values_in_slot()), is_won ? prize_of(Mode::deza_vari, 2, 0) : Values()) << moment;
+    }
 }
 
 TEST_F(Contest, TheNextEventMayBeginBeforeTheRoomIsBright) {

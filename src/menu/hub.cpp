@@ -40,7 +40,7 @@ void save_and_quit(themainmenuO& menu) {
 bool ends_without_way_back() {
   const Page* page = find_page(Gwhichmenuvar);
   auto* menu = oldest<themainmenuO>();
-  if (!page || !menu || way_back(*page, *menu)) return false;
+  if (!page || !menu || menu->LTnomoreclickvar != 0 || way_back(*page, *menu)) return false;
   save_and_quit(*menu);
   return true;
 }
