@@ -57,6 +57,8 @@ TEST(LeftAlone, PracticeGoesOn) {
   stage.left_alone = true;
   play.frames(100);
   EXPECT_EQ(stage.room(), &restaurantR);
+  play.taps(room_to_grid({120, 630}));  // "End Practice"
+  EXPECT_TRUE(play.until([] { return stage.room() == &mainmenuR; }, 60));
 }
 
 TEST(ClosingTheWindow, SavesADayOnceTheRestaurantHasClosed) {

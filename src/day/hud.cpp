@@ -131,7 +131,10 @@ void draw_time(Canvas& canvas, double left, double right, Sprite dots, Colour co
 }
 
 void draw_pause_control(Canvas& canvas) {
-  if (is_serving() && GTokpausevar == 1) canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654});
+  if (!is_serving() || GTokpausevar != 1) return;
+  canvas.draw(is_practice() ? stopbuttonS : pausebuttonS, {0, 654});
+  if (is_practice())
+    canvas.text("End#Practice", {72, 623}, {.font = menufontF, .scale = 0.35, .centred = true, .colour = white});
 }
 
 void draw_hud(Canvas& canvas, const theworkdayO& day) {

@@ -16,7 +16,8 @@
 #include "engine/sound.h"
 
 namespace {
-constexpr Box pause_control{0, 600, 62, 708}, sound_switch{15, 615, 45, 645}, music_switch{65, 615, 95, 645};
+constexpr Box pause_control{0, 600, 62, 708}, end_of_practice{0, 600, 180, 708};
+constexpr Box sound_switch{15, 615, 45, 645}, music_switch{65, 615, 95, 645};
 constexpr Box left_button{307, 370, 482, 420}, right_button{547, 370, 722, 420};
 
 struct Heading {
@@ -69,7 +70,7 @@ void PauseMenu::pressed_anywhere(const Touch& touch) {
   if (touch.finger != Finger::left) return;
   const auto hits = [&](const Box& area) { return area.holds(touch.room); };
   if (!Lpausenowvar) {
-    if (!hits(pause_control) || !may_pause()) return;
+    if (!hits(is_practice() ? end_of_practice : pause_control) || !may_pause()) return;
     flush_pictures();
     return pause();
   }

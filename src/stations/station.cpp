@@ -332,8 +332,12 @@ void Station::draw(Canvas& canvas) {
 // The ticket that tells what is to be done.
 void Station::draw_paper(Canvas& canvas, Sprite paper, const std::string& title, const std::string& line) const {
   canvas.draw(paper, {224, 560});
-  canvas.text(title, {234, 565}, {.font = recipietitlefontF, .scale = 0.5});
-  canvas.text(line, {234, 587}, {.font = recipiefontF, .scale = 0.5});
+  const Type script{.font = recipietitlefontF, .scale = 0.5};
+  const auto end = title.ends_with('"') ? title.size() - 1 : title.size();
+  const std::string words = title.substr(0, end), quote = title.substr(end);
+  canvas.text(words, {234, 562}, script);
+  canvas.text(quote, {235 + text_size(words, script).x, 562}, script);  // clear of the loop of the last letter
+  canvas.text(line, {234, 591}, {.font = recipiefontF, .scale = 0.5});
 }
 
 // Where a finger is wanted.

@@ -5,6 +5,7 @@
 #include "core/menu_pages.h"
 #include "core/mode.h"
 #include "core/music_box.h"
+#include "core/values/menu.h"
 #include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
@@ -44,8 +45,8 @@ const Slide slides[] = {
     {2, "The number above is a prep station: there you take orders and serve them. You start with four, and stars bring "
         "you more.##(tap arrow to continue)", true, 3, bring_corn_dog},
     {3, "Look, your first order! Tap it, or the number beside it, to start cooking."},
-    {4, "Your ingredients are on the right. The ticket below tells you how our guest wants the corn dog.##When it is "
-        "ready, tap the ticket to serve it."},
+    {4, "The ticket at the foot of the screen tells how our guest wants it. Ingredients are on the right.##All on? "
+        "Tap the ticket to serve!##(keys: K and M for the sauces, Enter for the ticket)"},
     {4.1, "Not quite what our guest had in mind. Never mind, here comes the next!##Tap the order, read its ticket and try "
           "again."},
     {5, "Every guest judges your work! Perfect and Average orders pay in full, Bad ones pay nothing.##Happy guests "
@@ -55,7 +56,8 @@ const Slide slides[] = {
     {11, "Now the burger sizzles on its own. Once its order glows blue, it is ready for you.##Too early is raw, too "
          "late is burnt!##(tap arrow to continue)", true, 12},
     {12, "It glows blue! Tap the order to finish the burger."},
-    {13, "Stack all that the ticket asks for, then tap the ticket to serve."},
+    {13, "Stack all that the ticket asks for, then tap the ticket to serve.##Behind the padlocks wait ingredients that "
+         "come with upgrades."},
     {13.1, "That was not quite right, but practice makes perfect. And many more guests will come!"
            "##(tap arrow to continue)", true, 15},
     {14, "Wonderful! Your first burger, and it is perfect.##(tap arrow to continue)", true, 15},
@@ -63,8 +65,8 @@ const Slide slides[] = {
          "it is served.##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
     {16, "You prepare one order at a time. But one that glows yellow can be served at any time, even while another is "
          "open.##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
-    {16.1, "Ready for a challenge? Here comes a whole crowd.##Make every order Perfect. I warn you, it will not be "
-           "easy!", true, slide_of_the_crowd, bring_crowd},
+    {16.1, "Perfect orders in a row make a combo. The first other one ends it, and its length is locked in for the day."
+           "##Ready for a challenge? Here comes a whole crowd!", true, slide_of_the_crowd, bring_crowd},
     {after_crowd, "Phew! Did they run you off your feet?##With practice, and with better equipment and tools, you will "
                   "smile at such a crowd.", true, 16.4},
     {16.4, "There is more to a day than cooking: dishes, trash, even rats! \"Practice Chores\" in the menu shows you "
@@ -112,6 +114,9 @@ const Slide slides[] = {
 };
 // clang-format on
 
+// Below the hint on each food
+constexpr auto about_every_food = "Perfect orders in a row make a combo, and upgrades open the padlocks.";
+
 const Slide* slide_of(const theworkdayO& day) {
   const auto* slide = std::ranges::find(slides, day.LTslidevar, &Slide::number);
   return slide == std::end(slides) ? nullptr : slide;
@@ -149,9 +154,12 @@ void LessonPanel::draw(Canvas& canvas) {
   const auto* day = oldest<theworkdayO>();
   if (!day || day->LTslidevar == slide_of_the_crowd) return;
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
-  if (const Slide* slide = slide_of(*day))
-    canvas.text(slide->text, {93, 148},
-                {.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278});
+  const Slide* slide = slide_of(*day);
+  if (!slide) return;
+  const Type type{.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278};
+  canvas.text(slide->text, {93, 148}, type);
+  if (is_practice() && GTfooddisplayvar != food::the_chores)
+    canvas.text(about_every_food, {93, 148 + text_size(slide->text, type).y + 14}, type);
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {
