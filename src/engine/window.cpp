@@ -1,7 +1,6 @@
 #include "engine/window.h"
 
 #include <SDL_image.h>
-#include <malloc.h>
 
 #include <algorithm>
 #include <cstdio>
@@ -92,7 +91,6 @@ struct Window::Parts {
 };
 
 Window::Window(const std::string& title, int width, int height) : parts_(std::make_unique<Parts>()) {
-  mallopt(M_MMAP_THRESHOLD, 128 * 1024);  // what reading a picture takes is given back at once
   const DriverAtWork quiet;
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2,opengl,software");
