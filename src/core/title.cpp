@@ -270,13 +270,13 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   canvas.draw(MsavesplashS, middle, {.colour = LTmenuvar == Page::deleting ? deleting_tint : white, .opacity = 0.8});
   write("Day " + text_of(slot.summary.days), 4, 0.3);
   write(text_of(nearest(slot.summary.money)), 60, 0.5);
-  if (slot.armed) return write("Delete File?#Re-Tap to#Confirm...", 118, 0.3, 1);
   for (int star = 1; star <= 5; ++star) {
     const Sprite picture = slot.summary.star == 6      ? platstarsmallS
                            : slot.summary.star >= star ? goldstarsmallS
                                                        : emptystarsmallS;
     canvas.draw(picture, middle + Point{22.0 * (star - 3), 120}, {.scale = 0.57});
   }
+  if (slot.armed) write("Delete File?#Re-Tap to#Confirm...", -100, 0.3, 1);
 }
 
 void saveloadmenuO::draw_welcome(Canvas& canvas) const {
