@@ -151,7 +151,7 @@ TEST_F(Contest, AWaveWaitsUntilTheLastOneHasLeft) {
 TEST_F(Contest, AFestivalWantsEveryRecipeOnce) {
   begins(Mode::festival, 7);
   watches_arrivals();
-  play.until([this] {
+  play.until([] {
     every_station([](Station& one) { one.destroy(); });
     free_prep_stations();
     return GTdayfinishedvar == EventState::result;

@@ -9,7 +9,7 @@
 using namespace fish;
 
 namespace {
-constexpr int grey_tail = 1, raccuda = 2, raccuda_with_lemon = 3, gruza = 4;
+constexpr int grey_tail = 1, raccuda_with_lemon = 3, gruza = 4;
 
 struct Swipe {
   Point from, to;

@@ -221,7 +221,7 @@ struct Owner : Competitor {
     for (const Food& food : foods)
       if (is_on_active_menu(food)) drags_to(food, {600, 500});
     for (const Food& food : foods)
-      if (food.has(Property::big_tipper) && Grestaurantstarvar == 0 && !checklist::tips) wanted.push_back(&food);
+      if (food.has(Property::big_tipper) && Grestaurantstarvar == 0 && checklist::tips == 0) wanted.push_back(&food);
     int slot = 1;
     for (const Food* food : wanted)
       if (can_serve(*food) && slot <= 4 + progress::more_menu_slots) drags_to(*food, place_of_slot(slot++));

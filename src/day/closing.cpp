@@ -23,7 +23,7 @@ void turn_calendar() {
   ++GDdaystarvar;
   ++progress::days_since_inspection;
   GDrainvar = pick(4) == 2;
-  if (attached::tower_news == 300) attached::tower_news = 0;
+  if (attached::tower_news == attached::news_was_read) attached::tower_news = 0;
 }
 
 void book_tallies() {

@@ -19,7 +19,7 @@ void start_talk(double& waiting) {
   if (std::exchange(waiting, 0) >= 10) progress::mail_makes_buzz = 1;
 }
 void note_tower_news(double& waiting) {
-  if (waiting == 1) waiting = 300;
+  if (waiting == attached::news_came) waiting = attached::news_was_read;
 }
 
 struct Attachment {

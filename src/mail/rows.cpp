@@ -4,6 +4,7 @@
 #include "core/values/restaurant.h"
 #include "engine/sound.h"
 #include "mail/letters.h"
+#include "mail/mails.h"
 #include "mail/reader.h"
 
 namespace {
@@ -13,9 +14,9 @@ const Known<ICONemailsO> known_row{"ICONemailsO", -1, MemailiconbackS};
 constexpr double row_height = 26;
 
 // Yellow is important, green an opportunity.
-Colour colour_of(double mail) {
-  if (mail >= 801 && mail <= 899) return rgb(255, 250, 155);
-  if (mail == 280 || (mail >= 918 && mail <= 959) || mail >= 1500) return rgb(199, 247, 209);
+Colour colour_of(double number) {
+  if (number >= 801 && number <= 899) return rgb(255, 250, 155);
+  if (number == mail::more_menu || (number >= 918 && number <= 959) || number >= 1500) return rgb(199, 247, 209);
   return rgb(240, 240, 240);
 }
 }  // namespace

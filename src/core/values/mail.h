@@ -41,5 +41,6 @@ inline constexpr double& tickets = GEMbankTKSvar;
 inline constexpr double& perfect_day = GEMbankspecialvar;
 inline constexpr double& refund = GEMbankCNSvar;
 inline constexpr double& buzz = GEMbankEX3var;
-inline constexpr double& tower_news = GEMbankEX2var;  // 1 it came, 300 it was opened
+inline constexpr double& tower_news = GEMbankEX2var;
+constexpr double news_came = 1, news_was_read = 300;
 }  // namespace attached
