@@ -138,14 +138,15 @@ void Window::fit_display() {
   SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
   const int width = display.w - left - right, height = display.h - top - bottom;
   const double scale = std::min(width / 1024.0, height / 600.0);
-  if (scale < 1) {
-    SDL_SetWindowFullscreen(window, SDL_WINDOW_FULLSCREEN_DESKTOP);
-    return;
+  SDL_Rect place = display;
+  if (scale >= 1) {
+    place.w = int(1024 * scale), place.h = int(600 * scale);
+    place.x += left + (width - place.w) / 2;
+    place.y += top + (height - place.h) / 2;
   }
-  const int fitting_width = int(1024 * scale), fitting_height = int(600 * scale);
-  SDL_SetWindowSize(window, fitting_width, fitting_height);
-  SDL_SetWindowPosition(window, display.x + left + (width - fitting_width) / 2,
-                        display.y + top + (height - fitting_height) / 2);
+  SDL_SetWindowSize(window, place.w, place.h);
+  SDL_SetWindowPosition(window, place.x, place.y);
+  if (scale < 1) SDL_SetWindowFullscreen(window, SDL_WINDOW_FULLSCREEN_DESKTOP);
 }
 
 Stage::Input Window::read() {
