@@ -134,4 +134,18 @@ const ScreenOf<Kitchen> verdict_screen{"station-verdicts", [](Kitchen& play) {
                                          create<GFXleavingO>(50, 340);
                                          play.frames(6);
                                        }};
+
+const ScreenOf<Kitchen> guests_screen{"station-date-and-star", [](Kitchen& play) {
+                                        opens_the_restaurant(play);
+                                        GTlovepointsvar = 1;
+                                        Gcustomerimagevar = customerdateF1S.number;
+                                        play.arrives<BUGR_barO>(1, 1);
+                                        GTstarpointsvar = 1;
+                                        Gcustomerimagevar = customerVIP1S.number;
+                                        play.arrives<BUGR_barO>(5, 2);
+                                        GTlovepointsvar = 1;
+                                        Gcustomerimagevar = customerdateF1S.number;
+                                        play.opens(play.arrives<FRYS_barO>(1, 3));
+                                        play.frames(100);
+                                      }};
 }  // namespace
