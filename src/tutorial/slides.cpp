@@ -83,7 +83,7 @@ const Slide slides[] = {
           "for."},
     {108, "Many ingredients! Those that belong together lie side by side, so learn where they are."},
     {109, "Scoops come first. With two of them in the cup you may add the toppings."},
-    {110, "Potatoes bake before you do anything else. Tap the ticket to put one into the oven, and dress it once it is "
+    {110, "Potatoes bake before you do anything else. Tap the order to put one into the oven, and dress it once it is "
           "baked."},
     {111, "First the meat, then the toppings.##Nachos without meat go straight to the bowl."},
     {112, "Lay the layers in the order of the recipe, from the bottom up.##One went wrong? Just go on with the next."},
