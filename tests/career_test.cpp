@@ -259,7 +259,7 @@ TEST(Saving, QuitsTheGameOnceTheCareerIsSafe) {
   Play play;
   play.enter(mainmenuR);
   Gmoneyvar = 4321;
-  GTsaveorloadvar = 1;
+  GTsaveorloadvar = SaveOrLoad::save;
   Gwhichmenuvar = 20000;
   create<tempbackforquitO>();
   create<savingthegameO>();

@@ -170,7 +170,7 @@ TEST_F(Restaurant, QuittingADayTakesTwoCalmTaps) {
   play.frames(10);
   play.taps(left_button);
   EXPECT_EQ(count<unloadingbacktomainO>(), 1);
-  EXPECT_EQ(GTsaveorloadvar, 2);
+  EXPECT_EQ(GTsaveorloadvar, SaveOrLoad::load);
   EXPECT_EQ(Gwhichmenuvar, -1000);
   play.taps(left_button);
   play.taps(right_button);
@@ -204,7 +204,7 @@ TEST_F(Restaurant, SkippingTheTutorialTakesItsFoodsAway) {
   play.taps(left_button);
   EXPECT_EQ(count<unloadingbacktomainO>(), 1);
   EXPECT_EQ(Gwhichmenuvar, 9.15);
-  EXPECT_EQ(GTsaveorloadvar, -1);
+  EXPECT_EQ(GTsaveorloadvar, SaveOrLoad::neither);
   EXPECT_EQ(GAM2corndogvar, -1);
   EXPECT_EQ(GAM18burgervar, -1);
 }
@@ -214,7 +214,7 @@ TEST_F(Restaurant, PracticeEndsAtOnce) {
   play.taps(pause_control);
   EXPECT_EQ(count<unloadingbacktomainO>(), 1);
   EXPECT_EQ(Gwhichmenuvar, 2);
-  EXPECT_EQ(GTsaveorloadvar, -1);
+  EXPECT_EQ(GTsaveorloadvar, SaveOrLoad::neither);
   play.types(Key::back);
   play.taps(left_button);
   EXPECT_TRUE(paused());
@@ -232,7 +232,7 @@ TEST_F(Restaurant, QuittingAnExtraEventKeepsItOnTheList) {
   play.taps(left_button);
   EXPECT_EQ(GSChungryfest(4), 0.5);
   EXPECT_EQ(GSCcatering(7), 1);
-  EXPECT_EQ(GTsaveorloadvar, 2);
+  EXPECT_EQ(GTsaveorloadvar, SaveOrLoad::load);
 }
 
 TEST_F(Restaurant, SoundTakesTheMusicAlongOnlyWhenItGoes) {

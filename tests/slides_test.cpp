@@ -44,7 +44,7 @@ TEST_F(Lessons, EndWithTheTutorialPagesAndSaveNothing) {
   begin();
   after_arrow(16.4);
   EXPECT_EQ(Gwhichmenuvar, 9.15);
-  EXPECT_EQ(GTsaveorloadvar, -1);
+  EXPECT_EQ(GTsaveorloadvar, SaveOrLoad::neither);
   EXPECT_EQ(count("unloadingbacktomainO"), 1);
   play.frames(25);
   play.taps(arrow);

@@ -88,7 +88,7 @@ TEST(WholeDay, LeadsIntoTheNext) {
   const double money = Gmoneyvar;
   EXPECT_EQ(money, 7500 + cook.earned);
   Gmoneyvar = 0;
-  GTsaveorloadvar = 2;
+  GTsaveorloadvar = SaveOrLoad::load;
   create<savingthegameO>();
   kitchen.frames(60);
   EXPECT_EQ(Gmoneyvar, money) << "the day was not saved";

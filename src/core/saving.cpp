@@ -18,8 +18,8 @@ bool quitting() { return Gwhichmenuvar == menu_page::quitting; }
 
 void savingthegameO::created() {
   persistent = true;
-  if (GTsaveorloadvar == 1) alarm[0] = 10;
-  if (GTsaveorloadvar == 2) alarm[5] = 10;
+  if (GTsaveorloadvar == SaveOrLoad::save) alarm[0] = 10;
+  if (GTsaveorloadvar == SaveOrLoad::load) alarm[5] = 10;
   alarm[11] = 70;
 }
 

@@ -106,7 +106,7 @@ void saveloadmenuO::disarm_slots() {
 void saveloadmenuO::pressed_anywhere(const Touch& touch) {
   if (touch.finger != Finger::left) return;
   if (LTpasssedsplashvar && !Lquittingvar) {
-    GTsaveorloadvar = 2;
+    GTsaveorloadvar = SaveOrLoad::load;
     for (int slot = 1; slot <= slot_count; ++slot)
       if (touch_area_of_slot(slot).holds(touch.grid)) tap_slot(slot);
     if (delete_switch.holds(touch.grid) && (LTmenuvar == Page::slots || LTmenuvar == Page::deleting)) {

@@ -101,7 +101,7 @@ void PauseMenu::pause() {
   music(&themusicboxO::pause);
   if (!is_practice()) return;
   Gwhichmenuvar = menu_page::buy_foods;
-  GTsaveorloadvar = -1;
+  GTsaveorloadvar = SaveOrLoad::neither;
   leave();
 }
 
@@ -121,7 +121,7 @@ void PauseMenu::turn_page() {
 }
 
 void PauseMenu::quit() {
-  GTsaveorloadvar = is_tutorial() ? -1 : 2;
+  GTsaveorloadvar = is_tutorial() ? SaveOrLoad::neither : SaveOrLoad::load;
   if (is_working_day()) {
     Gwhichmenuvar = menu_page::on_the_way;
   } else if (is_extra_event()) {

@@ -14,7 +14,6 @@
 
 namespace {
 constexpr Box continue_button{424, 515, 607, 572};
-constexpr double save = 1;
 
 bool can_continue(const theworkdayO& day) {
   return GTdayfinishedvar == DayState::report && day.LTnomoreclickvar == 0 && evening_has_ended();
@@ -26,7 +25,7 @@ void go_on(theworkdayO& day) {
   GTmoneyaddvar = 0;
   Gwhichmenuvar = menu_page::checklist;
   GTdayfinishedvar = DayState::leaving;
-  GTsaveorloadvar = save;
+  GTsaveorloadvar = SaveOrLoad::save;
   go_to_management();
   day.LTnomoreclickvar = 1;
 }

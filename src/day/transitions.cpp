@@ -50,7 +50,7 @@ constexpr Cue into_restaurant_cues[] = {
 };
 
 void save_or_load() {
-  if (GTsaveorloadvar == -1) GTsaveorloadvar = 2;
+  if (GTsaveorloadvar == SaveOrLoad::neither) GTsaveorloadvar = SaveOrLoad::load;
   else create<savingthegameO>();
 }
 

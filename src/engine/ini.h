@@ -8,14 +8,15 @@
 class Ini {
  public:
   explicit Ini(std::string path);  // a file that doesn't exist is empty
-  bool is_readable() const { return unreadable_ == 0; }
   double read(std::string_view section, std::string_view key,
-              double otherwise = 0) const;  // also for a text that is no finite number
+              double otherwise = 0) const;                                 // also for a text that is no finite number
   std::string text(std::string_view section, std::string_view key) const;  // empty if there is none
   void write(std::string_view section, std::string_view key, double value);
   void erase(std::string_view section);
   bool save() const;  // the new file is complete before it takes the old one's place; false, and a line of error
                       // output, if that fails
+
+  bool is_readable() const { return unreadable_ == 0; }  // or missing, and so empty
 
  private:
   using Keys = std::vector<std::pair<std::string, std::string>>;

@@ -119,6 +119,6 @@ void thespecialeventdayO::pressed_anywhere(const Touch& touch) {
 void thespecialeventdayO::leave() {
   leave_event();
   LTnomoreclickvar = 1;
-  GTsaveorloadvar = 2;
+  GTsaveorloadvar = SaveOrLoad::load;
   go_to_management();
 }

@@ -66,8 +66,8 @@ void draw_checklist(Canvas& canvas, const themainmenuO& menu, const Page&) {
     canvas.text(promotion_letter(Grestaurantstarvar), {panel.x, 250},
                 {.font = instructionsfontF, .scale = 0.68, .align = Align::middle, .wrap = 1200, .opacity = 0.8});
   }
-  canvas.text(GTfanfarevar == Fanfare::none ? checklist.heading : "Checklist Complete! New Star Awarded!", {panel.x, 194},
-              {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
+  canvas.text(GTfanfarevar == Fanfare::none ? checklist.heading : "Checklist Complete! New Star Awarded!",
+              {panel.x, 194}, {.font = menufontF, .scale = 0.5, .align = Align::middle, .opacity = 0.8});
   write_label(canvas, "Continue", middle_of(continue_button));
 }
 }  // namespace

@@ -68,7 +68,7 @@ extern const Page hub_page, buy_foods_page, upgrades_page, active_menu_page, equ
     promotion_page, daily_buzz_page, options_page, tutorials_page, slides_page, slides_after_tutorial_page,
     extra_events_page, catering_page, deza_vari_page, festivals_page;
 
-const Page* find_page(double number);  // null for those on which nothing can be touched
+const Page* find_page(double number);                       // null for those on which nothing can be touched
 const Control* way_back(const Page&, const themainmenuO&);  // null if the back key does nothing there
 
 // The ways to the pages, each beside its page. Two are closed at first.

@@ -147,6 +147,6 @@ void themainmenuO::save() {
 
 void themainmenuO::save_soon() {
   settle_money();
-  GTsaveorloadvar = 1;
+  GTsaveorloadvar = SaveOrLoad::save;
   create<savingthegameO>();
 }

@@ -23,7 +23,7 @@ void bring_crowd(theworkdayO& day) { day.alarm[10] = 30; }
 
 void end_tutorial(theworkdayO&) {
   Gwhichmenuvar = menu_page::slides_after_tutorial;
-  GTsaveorloadvar = -1;
+  GTsaveorloadvar = SaveOrLoad::neither;
   go_to_management();
   music(&themusicboxO::play_management);
 }

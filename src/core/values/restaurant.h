@@ -16,3 +16,7 @@ constexpr double not_installed = -1, free = 0, leaving = 0.5, taken = 1;
 namespace Fanfare {  // GTfanfarevar
 constexpr double none = 0, new_star = 1, celebration = 2;
 }
+
+namespace SaveOrLoad {  // GTsaveorloadvar
+constexpr double neither = -1, save = 1, load = 2;
+}
