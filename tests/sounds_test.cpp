@@ -4,7 +4,9 @@
 #include <set>
 
 #include "cook.h"
+#include "core/rooms.h"
 #include "core/values/equipment.h"
+#include "core/values/options.h"
 #include "day/backdrop.h"
 #include "engine/sound.h"
 
@@ -88,6 +90,26 @@ TEST_P(Heard, SizzlesAndRunsNoLongerThanSomebodyWorksThere) {
   EXPECT_EQ(names_of(steady_sounds()), std::set<std::string>()) << "paused";
   resting.kitchen.types(Key::back);
   EXPECT_EQ(names_of(steady_sounds()), before) << "the pan is still hot";
+}
+
+// Music that starts silences them all, but it may be off.
+TEST(Sounds, OfTheRestaurantStayThere) {
+  Worker cook(*find_kind(station::burger));
+  GOPmusicvar = 0;
+  GTokpausevar = 1;
+  create<backgroundchangeO>().Lrainloopsndvar = true;
+  play_looped(rainloopSND);
+  cook.works_until([] { return is_playing(SgrillfoodloopSND); });
+  const auto presses = [&](double x) {
+    cook.kitchen.taps(room_to_grid({x, 395}));
+    cook.kitchen.frames(15);
+  };
+  cook.kitchen.types(Key::back);
+  presses(635);  // "Quit"
+  presses(395);  // "Quit Day"
+  ASSERT_TRUE(cook.kitchen.until([] { return stage.room() == &mainmenuR; }, 300));
+  cook.kitchen.frames(100);
+  EXPECT_EQ(names_of(steady_sounds()), std::set<std::string>());
 }
 
 // Whoever cooks every recipe and does every chore has heard all that was recorded for the counter.
