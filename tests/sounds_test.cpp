@@ -94,7 +94,7 @@ TEST_P(Heard, SizzlesAndRunsNoLongerThanSomebodyWorksThere) {
 
 // Music that starts silences them all, but it may be off.
 TEST(Sounds, OfTheRestaurantStayThere) {
-  Worker cook(*find_kind(station::burger));
+  Worker cook(*find_kind(station::burger), 1, 1);
   GOPmusicvar = 0;
   GTokpausevar = 1;
   create<backgroundchangeO>().Lrainloopsndvar = true;
