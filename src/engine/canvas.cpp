@@ -2,6 +2,7 @@
 
 #include <SDL_image.h>
 #include <SDL_ttf.h>
+#include <malloc.h>
 
 #include <algorithm>
 #include <cmath>
@@ -211,11 +212,12 @@ SDL_Texture* written(const std::string& line, Font font, int size) {
 }
 
 void forget(bool (*stale)(const Texture&)) {
-  std::erase_if(textures, [&](const auto& entry) {
+  const auto forgotten = std::erase_if(textures, [&](const auto& entry) {
     if (!stale(entry.second)) return false;
     if (entry.second.texture) SDL_DestroyTexture(entry.second.texture);
     return true;
   });
+  if (forgotten) malloc_trim(0);  // what reading pictures took goes back with them
 }
 
 }  // namespace
