@@ -29,14 +29,16 @@ struct Competitor : ManagementOf<Kitchen> {
   // Cooks until the event ends, whatever the cook is doing then; or that many frames, and until the counter is free.
   void cooks(Cook::Skill skill, long at_most = 100000) {
     struct Over {};
-    after_frame = [last = stage.frames() + at_most] {
+    const auto usual = after_frame;
+    after_frame = [usual, last = stage.frames() + at_most] {
+      if (usual) usual();
       if (GTdayfinishedvar == EventState::result || (stage.frames() >= last && Gfoodbeingpreppedvar == 0)) throw Over();
     };
     try {
       Cook{*this, skill}.works();
     } catch (Over) {
     }
-    after_frame = {};
+    after_frame = usual;
     if (GTdayfinishedvar == EventState::result) frames(30);
   }
   void goes_home(const Box& button) {

@@ -260,6 +260,10 @@ struct Owner : Competitor {
   bool can_unlock(const EventFamily& family, int event) const {
     return family.price > 0 && family.record(event) == EventRecord::locked && tickets >= family.price;
   }
+  void takes_prize() {
+    earns(day().event.money + day().family.plate * GTBDgoodcustomervar);
+    tickets += day().event.tickets;
+  }
   void plays(const EventFamily& family, int event) {
     taps(AMextraeventsS);
     frames(20);
@@ -279,11 +283,7 @@ struct Owner : Competitor {
     ++tally.events;
     tally.won_events += is_won;
     tally.news += is_won;
-    if (is_won) {
-      const ExtraEvent& prize = family.events[std::size_t(event) - 1];
-      earns(prize.money + family.plate * GTBDgoodcustomervar);
-      tickets += prize.tickets;
-    }
+    if (is_won) takes_prize();
     goes_home(is_won ? EventPanel::continue_button : EventPanel::back_button);
     comes_home();
   }
@@ -298,11 +298,16 @@ struct Owner : Competitor {
     EXPECT_EQ(Gbuzzvar, expected) << "the day begins with the buzz that was forecast";
 
     Cook cook{*this, skill};
-    after_frame = [this, last = 0.0]() mutable { notices_tip(last); };
+    const auto usual = after_frame;
+    after_frame = [this, usual, last = 0.0]() mutable {
+      notices_tip(last);
+      if (usual) usual();
+    };
     cook.works();
-    after_frame = {};
+    after_frame = usual;
     ASSERT_EQ(GTdayfinishedvar, DayState::report);
     earns(cook.earned);
+    if (today::robbers_caught == -1) spends(400);
     const int came = int(today::perfect_orders + today::average_orders + today::bad_orders);
     tally.guests += came;
     tally.lost_guests += came - cook.served;
@@ -315,7 +320,8 @@ struct Owner : Competitor {
   }
 
   void notices_tip(double& time_to_see) {
-    const double time = exists<theworkdayO>() ? double(oldest<theworkdayO>()->alarm[3]) : 0;
+    if (!exists<theworkdayO>()) return;  // a pause
+    const double time = oldest<theworkdayO>()->alarm[3];
     if (time <= std::exchange(time_to_see, time)) return;
     if (GTtipdisplayvar == mysterious_ticket) ++tickets;
     else earns(GTtipdisplayvar);
@@ -333,6 +339,7 @@ struct Owner : Competitor {
     chooses_menu();
     works();
     checks_the_books();
+    EXPECT_EQ(summary_of_slot(1).money, money);
     ++tally.days;
     tally.buzz += buzz;
   }
@@ -343,6 +350,5 @@ struct Owner : Competitor {
     EXPECT_EQ(Gmoneyvar, money);
     EXPECT_EQ(Gbuzzvar, buzz);
     EXPECT_EQ(Gmysteryticketsvar, tickets);
-    EXPECT_EQ(summary_of_slot(1).money, money);
   }
 };
