@@ -6,6 +6,7 @@
 #include "core/values/records.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
+#include "engine/numbers.h"
 #include "gallery.h"
 #include "stations/tables.h"
 
@@ -65,6 +66,7 @@ const Screen closed{"hud-closed", [](Play& play) {
 
 const Screen full_house{
     "working-day", [](Play& play) {
+      seed_random(12);  // guests of every taste, and the robber
       start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad, food::beer, food::fries, food::burger},
                      .star = 3});
       Gcustomerwaitvar = 10000;
