@@ -139,6 +139,7 @@ struct Owner : Competitor {
   }
   void opens_card(const Food& food) {
     frames(15);
+    if (!icon_of(food)) taps(food.is_specialty() ? "Specialty Foods" : "Standard Foods"), frames(45);
     taps_on(*icon_of(food));
     frames(12);
   }
@@ -165,7 +166,7 @@ struct Owner : Competitor {
   }
 
   bool wants_tickets() const {  // for the next festival
-    const EventFamily& festivals = event_families[std::size_t(Mode::festival) - 1];
+    const EventFamily& festivals = event_families.back();
     const bool is_waiting = count_won(festivals.record) < events_in_a_family;
     return is_waiting && tickets < festivals.price;
   }
@@ -173,7 +174,7 @@ struct Owner : Competitor {
   // What keeps a party waiting comes before all other foods and upgrades.
   static bool keeps_waiting(const Food& food) {
     if (Grestaurantstarvar != 2 || food.is_owned()) return false;  // later all have been served
-    const EventFamily& parties = event_families[std::size_t(Mode::catering) - 1];
+    const EventFamily& parties = event_families.front();
     for (int event = 1; event <= events_in_a_family; ++event)
       if (parties.record(event) == parties.open &&
           std::ranges::count(parties.events[std::size_t(event) - 1].foods, food.number))
@@ -186,7 +187,7 @@ struct Owner : Competitor {
     frames(45);
     const bool is_saving = std::ranges::any_of(foods, keeps_waiting);
     for (const Food& food : foods) {
-      if (food.is_specialty() || sale_of(food) != Sale::open || !can_spare(food.price)) continue;
+      if (sale_of(food) != Sale::open || !can_spare(food.price)) continue;
       if (is_saving && !keeps_waiting(food)) continue;
       opens_card(food);
       pays(food.price, {320, 477, 495, 517});
@@ -246,7 +247,13 @@ struct Owner : Competitor {
     return place;
   }
   void drags_to(const Food& food, Point place) {
+    if (icon_of(food)->y < 0 || icon_of(food)->y > 600) turns_foods_over();
     swipes(room_to_grid(icon_of(food)->position()), place);
+    frames(12);
+  }
+
+  void turns_foods_over() {
+    taps(Point{345, GT_AMNUscrollvar == 0 ? 342.0 : 202.0});
     frames(12);
   }
 

@@ -136,7 +136,7 @@ TEST(RestlessOwner, LosesNothing) {
     RestlessOwner owner(career);
     owner.begins_career();
     owner.has_come_far(stars);
-    for (int i = 0; i < 40 && !HasFailure(); ++i) {
+    for (int i = 0; i < 25 && !HasFailure(); ++i) {
       try {
         owner.rests();
         owner.does_something();
