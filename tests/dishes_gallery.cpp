@@ -38,7 +38,6 @@ const ScreenOf<Kitchen> dishes[] = {
     dish("dish-potato-queso", made, food::baked_potato, 4, 24),
     dish("dish-potato-broccoli", made, food::baked_potato, 3, 15),
     dish("dish-steak-opened", opened, food::steak, 1, 1),
-    dish("dish-steak-classic", made, food::steak, 1, 1),
     dish("dish-steak", made, food::steak, 5, 10),
     dish("dish-nachos-grill", ready_to_cook, food::nachos, 4, 32),
     dish("dish-nachos-opened", opened, food::nachos, 1, 10),

@@ -6,17 +6,14 @@ using namespace steak;
 const Known<STKE_barO> known{"STKE_barO", station::steak};
 
 // Each kind goes on as often as one likes.
-constexpr Item shaker(int key, int star, Button button, Sprite pinch) {
-  return {.button = button, .key = key, .star = star, .most = 0, .layer = pinch, .effect = {.sound = shaken}};
+constexpr Item shaker(int key, int star, Button button) {
+  return {.button = button, .key = key, .star = star, .most = 0, .effect = {.sound = shaken}};
 }
 constexpr Item items[] = {
-    shaker('S', 1, {1, IGPsteakseasoningS, 889, 160}, F_STKE_seasoningS),
-    shaker('J', 1, {2, IGPsteakjuiceS, 889, 250}, F_STKE_juiceS),
-    shaker('B', 3, {3, IGPsteakbaconS, 889, 340}, F_STKE_baconS),
-    shaker('C', 1, {4, IGPsteakcitrusS, 974, 160}, F_STKE_citrusS),
-    shaker('P', 2, {5, IGPsteakspicyS, 974, 250}, F_STKE_spicyS),
-    shaker('D', 4, {6, IGPsteaksmokeyS, 974, 340}, F_STKE_smokeyS),
-    shaker('H', 5, {7, IGPsteakhickoryS, 974, 430}, F_STKE_hickoryS),
+    shaker('S', 1, {1, IGPsteakseasoningS, 889, 160}), shaker('J', 1, {2, IGPsteakjuiceS, 889, 250}),
+    shaker('B', 3, {3, IGPsteakbaconS, 889, 340}),     shaker('C', 1, {4, IGPsteakcitrusS, 974, 160}),
+    shaker('P', 2, {5, IGPsteakspicyS, 974, 250}),     shaker('D', 4, {6, IGPsteaksmokeyS, 974, 340}),
+    shaker('H', 5, {7, IGPsteakhickoryS, 974, 430}),
 };
 
 // clang-format off
@@ -39,14 +36,11 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture plate[] = {{FsteelbaseS, {520, 400, 1.3}}, {F_STKE_rawsteakS, {520, 355}}};
-constexpr Place pinches[] = {{440, 342}, {604, 336}, {402, 318}, {642, 310}, {476, 374}, {570, 368}, {476, 310},
-                             {568, 308}, {406, 370}, {638, 364}, {440, 388}, {604, 382}, {440, 292}, {604, 288}};
 constexpr Task tasks[] = {{.frame = Frame::small,
                            .hint = taptickettocookS,
                            .quiet = true,
                            .cloud = {FspicecloudS, {520, 200}},
-                           .behind = plate,
-                           .slots = pinches}};
+                           .behind = plate}};
 constexpr Choice choices[] = {{1, 2, BARsteak_STKE_S},
                               {1, 4, BARsteak_STKE_S},
                               {1, 6, BARsteak_STKE_S},

@@ -95,7 +95,7 @@ const Slide slides[] = {
     {117, "So many toppings that they fill several pages. \"Next Page\" turns them."},
     {118, "Grill first, then stack. Burgers without meat skip the grill.##And watch the ticket: some guests want "
           "things twice!"},
-    {119, "Every pinch on a steak counts. Keep in mind what you have put on, and how often."},
+    {119, "Seasonings leave no mark on a steak. Keep in mind what you have put on, and how often."},
     {120, "The vegetables wait on page two. Choose one and swipe down over it: three cuts for each."},
     {1101, "Eight pieces, always. But how many of each kind, only the ticket knows."},
     {1102, "Rice first, then the rest, and into the pan. It cooks fast, and burns fast too!"},
