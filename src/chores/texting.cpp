@@ -45,7 +45,7 @@ const std::string& says(const char* column, int answer) {
 }
 
 const std::string& greeting() {
-  const bool was_forgotten = GEMdatingpointsvar == -1 && !misses_favorite_food();
+  const bool was_forgotten = GEMdatingpointsvar == dating::is_agreed && !misses_favorite_food();
   return find_table("texting-greetings")[was_forgotten ? 0 : within(GEMdatingpointsvar, -10, 100)]["greeting"];
 }
 const std::string& farewell() {

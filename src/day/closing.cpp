@@ -43,7 +43,7 @@ void book_buzz() {
 
 void book_visits() {
   if (GDinspectionvar == 1) today::inspection = GTBDbadchoresvar > 1 + progress::inspector_is_lenient ? -1 : 1;
-  if (vip::reservation == 1) GTBDbadvipvar = vip::perfect_orders == 3 ? -1 : 1;
+  if (vip::reservation == vip::confirmed) GTBDbadvipvar = vip::perfect_orders == 3 ? -1 : 1;
 }
 
 // People tire of a food that stays on the menu.

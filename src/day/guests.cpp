@@ -12,13 +12,11 @@ constexpr int retry = 10;
 
 constexpr int first_visit_hours[] = {10, 1, 4, 7};
 
-constexpr double invited = -1;    // GEMdatingpointsvar
 constexpr double has_come = 100;  // LTdatinghour and LTtextinghour
 constexpr int favourite_foods[] = {food::burger, food::lasagna, food::nachos,
                                    food::soup,   food::fries,   food::baked_potato};  // of the six partners
 
-constexpr double confirmed = 1, cancelled = 1000;  // vip::reservation
-constexpr double will_not_come = 10;               // LTVIPprogressvar
+constexpr double will_not_come = 10;  // LTVIPprogressvar
 constexpr int vip_orders_at[] = {at(16), at(17), at(18, 10)};
 constexpr int vip_foods[][4] = {{food::pizza, food::soup, food::pasta, food::steak},
                                 {food::burger, food::chicken_breast, food::nachos, food::fish}};
@@ -30,7 +28,7 @@ const auto& foods_of_vip() { return vip_foods[vip::who == 1]; }
 
 void theworkdayO::expect_guests() {
   for (int i = 0; i < 4; ++i) LTvisithourvar[i] = first_visit_hours[i] + pick(3) % 3;
-  if (GEMdatingpointsvar == invited && GEMwhoamidatingvar != 0) {
+  if (dating::points == dating::is_agreed && GEMwhoamidatingvar != 0) {
     LTdatinghour = 1 + pick(4);
     LTtextinghour = 7 + pick(2);
   }
@@ -70,11 +68,11 @@ void theworkdayO::alarm8() {
 bool misses_favorite_food() { return !is_on_menu(food_of_date()); }
 
 void theworkdayO::look_for_vip() {
-  if (vip::reservation != confirmed || !is_pm()) return;
+  if (vip::reservation != vip::confirmed || !is_pm()) return;
   const int orders = int(LTVIPprogressvar);
   if (orders < 3 && time_now() == vip_orders_at[orders]) {
     if (orders == 0 && !std::ranges::all_of(foods_of_vip(), is_on_menu)) {
-      vip::reservation = cancelled;
+      vip::reservation = vip::cancelled;
       LTVIPprogressvar = will_not_come;
       return;
     }

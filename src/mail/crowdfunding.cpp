@@ -7,8 +7,6 @@
 using namespace funding;
 
 namespace {
-constexpr double no_offer = -1, is_offered = 0, small = 1, large = 2;
-
 struct Project {
   double &reward, won;  // the value that says so
   int chances;          // a small pledge has one of them

@@ -5,7 +5,7 @@
 using namespace dating;
 
 namespace {
-constexpr double is_offered = -10, is_tomorrow = -1, good_date = 6;
+constexpr double good_date = 6;
 constexpr int nobody = 0;
 
 struct Romance {
@@ -40,7 +40,7 @@ int offer_date(int who) {
 }
 
 int meet_again(int who) {
-  points = is_tomorrow;
+  points = is_agreed;
   return mail::second_date(who);
 }
 

@@ -10,8 +10,6 @@
 using namespace gambler;
 
 namespace {
-constexpr double not_offered = -1, is_offered = 0, is_accepted = 1, is_won = 100, is_lost = 101;
-
 double combo() { return today::best_combo; }
 double combo_without_missed_chore() { return GTBDbadchoresvar == 0 ? today::best_combo : 0; }
 double perfect_orders() { return today::perfect_orders; }

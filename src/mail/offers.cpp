@@ -8,10 +8,12 @@
 
 namespace {
 constexpr Offer small_pledge(double price, const char* question) {
-  return {question, "Project funded, results will come in two days!", &funding::pledge, 0, 1, price};
+  using namespace funding;
+  return {question, "Project funded, results will come in two days!", &pledge, is_offered, small, price};
 }
 constexpr Offer large_pledge(double price, const char* question) {
-  return {question, "Goal met! An update will arrive in two days.", &funding::pledge, 0, 2, price};
+  using namespace funding;
+  return {question, "Goal met! An update will arrive in two days.", &pledge, is_offered, large, price};
 }
 constexpr Offers pledges[] = {
     {small_pledge(500, "Fund $500, chance of successful funding 30%"),
@@ -27,12 +29,13 @@ constexpr Offers pledges[] = {
 };
 
 constexpr int no_partner = 0;
-constexpr Offer date{"Accept date from this person", "Date accepted! They will stop by today!", &dating::points, -10,
-                     -1};
+constexpr Offer date{"Accept date from this person", "Date accepted! They will stop by today!", &dating::points,
+                     dating::is_offered, dating::is_agreed};
 constexpr Offers preferences{Offer{"I want to date women!", "I want to date women!", &dating::preference, anything, 1},
                              Offer{"I want to date men!", "I want to date men!", &dating::preference, anything, 0}};
 
-constexpr Offer reservation{"Confirm the VIP Reservation", "Reservation Confirmed for 4-7pm!", &vip::reservation, 0, 1};
+constexpr Offer reservation{"Confirm the VIP Reservation", "Reservation Confirmed for 4-7pm!", &vip::reservation,
+                            vip::invited, vip::confirmed};
 }  // namespace
 
 int bet_in(double mail) {
@@ -49,7 +52,8 @@ int partner_in(double mail) {
 
 Offers offers_in(double mail) {
   if (const int bet = bet_in(mail); bet != no_bet)
-    return {Offer{"Accept Today's Bet (-$300)", "Bet Accepted! Good Luck!", &GEMcrazydaveex(bet), 0, 1, 300}};
+    return {Offer{"Accept Today's Bet (-$300)", "Bet Accepted! Good Luck!", &GEMcrazydaveex(bet), gambler::is_offered,
+                  gambler::is_accepted, 300}};
   if (mail >= mail::project(1) && mail <= mail::project(5))  // whichever project it is about, the one on offer counts
     return funding::project >= 1 && funding::project <= 5 ? pledges[int(funding::project) - 1] : Offers();
   if (mail == mail::welcome_to_dating) return preferences;

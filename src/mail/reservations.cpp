@@ -1,10 +1,7 @@
 // Very important people, who come when they have been invited, and say afterwards what they thought.
-
 #include "mail/evening.h"
 
 namespace {
-constexpr double none = -1, invited = 0, confirmed = 1, cancelled = 1000;
-
 struct Invitation {
   int star, day, who;
 };
@@ -26,13 +23,13 @@ constexpr Invitation invitations[] = {
 
 void settle_reservation() {
   int news = 0;
-  const double last = std::exchange(vip::reservation, none);
-  if (last == cancelled) news = mail::vip_cancelled;
-  if (last == confirmed) news = vip::perfect_orders == 3 ? mail::vip_delighted : mail::vip_disappointed;
+  const double last = std::exchange(vip::reservation, vip::none);
+  if (last == vip::cancelled) news = mail::vip_cancelled;
+  if (last == vip::confirmed) news = vip::perfect_orders == 3 ? mail::vip_delighted : mail::vip_disappointed;
   for (const Invitation& one : invitations) {
     if (!is_day(one.star, one.day)) continue;
     vip::who = one.who;
-    vip::reservation = invited;
+    vip::reservation = vip::invited;
     vip::perfect_orders = 0;
     news = mail::vip_invitation;
   }
