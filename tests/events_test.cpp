@@ -152,8 +152,7 @@ TEST_F(Contest, AFestivalWantsEveryRecipeOnce) {
   begins(Mode::festival, 7);
   watches_arrivals();
   play.until([] {
-    every_station([](Station& one) { one.destroy(); });
-    free_prep_stations();
+    send_everybody_home();
     return GTdayfinishedvar == EventState::result;
   });
   std::vector<double> salads_then_ice_cream;

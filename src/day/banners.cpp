@@ -17,6 +17,11 @@ Sprite picture(double words) {
 }
 }  // namespace
 
+void raise_banner(double kind) {
+  GTwordsvar = kind;
+  create<GFXflashingwordsO>();
+}
+
 void GFXflashingwordsO::created() {
   depth = GTwordsvar == Banner::closed ? -59 : -100;  // nothing lies over the report of the day
   sprite = picture(GTwordsvar);

@@ -5,6 +5,7 @@
 namespace Banner {
 constexpr double open = 1, closed = 2, rush_hour = 5, rush_over = 6;  // GTwordsvar, for the banner that comes next
 }
+void raise_banner(double kind);
 
 struct GFXflashingwordsO : Instance {
   double Lalphatextvar = 2.25;

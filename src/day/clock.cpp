@@ -156,8 +156,3 @@ void theworkdayO::flash_buzz() {
   Lalphayellowvar = 1.5;
   play(buzzchangeSND);
 }
-
-void theworkdayO::raise_banner(double kind) {
-  GTwordsvar = kind;
-  create<GFXflashingwordsO>(x, y);
-}

@@ -2,7 +2,7 @@
 
 #include "core/foods.h"
 #include "core/values/day.h"
-#include "engine/stage.h"
+#include "stations/station.h"
 
 void install_prep_stations(double count) {
   Gprepstationvar = count;
@@ -13,6 +13,11 @@ void install_prep_stations(double count) {
 void free_prep_stations() {
   for (int number = 1; number <= 10; ++number)
     if (Gprepstation(number) != PrepStation::not_installed) Gprepstation(number) = PrepStation::free;
+}
+
+void send_everybody_home() {
+  every_station([](Station& one) { one.destroy(); });
+  free_prep_stations();
 }
 
 bool anybody_left() {

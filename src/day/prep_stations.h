@@ -10,8 +10,9 @@ constexpr int none = -1;
 
 void install_prep_stations(double count);
 void free_prep_stations();  // all that are installed
-int free_prep_station();    // 1 to 10, or none
-bool anybody_left();        // somebody waits in one, or walks off
+void send_everybody_home();
+int free_prep_station();  // 1 to 10, or none
+bool anybody_left();      // somebody waits in one, or walks off
 double row_of(int prep_station);
 Sprite label_of(int prep_station);
 

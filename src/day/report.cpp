@@ -10,7 +10,6 @@
 #include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "stations/station.h"
 
 namespace {
 constexpr Box continue_button{424, 515, 607, 572};
@@ -74,10 +73,7 @@ void press_report(theworkdayO& day, const Touch& touch) {
 bool leaves_finished_day() {
   auto* day = oldest<theworkdayO>();
   if (!day || !is_working_day()) return false;
-  if (GTdayfinishedvar == DayState::closing) {  // the last guests go home
-    every_station([](Station& one) { one.destroy(); });
-    free_prep_stations();
-  }
+  if (GTdayfinishedvar == DayState::closing) send_everybody_home();
   if (can_continue(*day)) go_on(*day);
   return GTdayfinishedvar != DayState::open;
 }

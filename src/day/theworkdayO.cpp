@@ -11,6 +11,7 @@
 #include "day/banners.h"
 #include "day/hud.h"
 #include "day/report.h"
+#include "day/visitors.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 #include "stations/order.h"
@@ -30,7 +31,7 @@ void forget_yesterday() {
   progress::mail_makes_buzz = 0;
   GTBDbadvipvar = 0;
   GTrainsizevar = 0;
-  Gchoreswaitvar = 240;
+  Gchoreswaitvar = patience_of_chores;
 }
 }  // namespace
 

@@ -60,7 +60,6 @@ struct theworkdayO : Day {
 
  private:
   void begin_working_day();
-  void raise_banner(double kind);
 
   void announce(const struct Occasion&);
   void change_buzz(const Occasion&);

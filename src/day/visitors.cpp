@@ -14,7 +14,7 @@ const Known<TST_thetasterO> host{"TST_thetasterO"};
 const Known<ROB_therobberO> robber{"ROB_therobberO", -1, customerrobbermaskS};
 
 constexpr double behind_the_orders = 6998;  // but in front of the lesson
-constexpr double patience_of_chores = 240, while_inspected = 60, while_inspected_with_certificate = 200;
+constexpr double while_inspected = 60, while_inspected_with_certificate = 200;
 
 void show_inspector_badge(bool here) {
   every<theworkdayO>([&](auto& day) { day.LTinspecttagvar = here; });

@@ -12,6 +12,8 @@ struct Visitor : Instance, Walk {
   void draw(Canvas& canvas) override;
 };
 
+constexpr double patience_of_chores = 240;  // frames
+
 // While the safety inspector is here, chores are missed much sooner.
 struct INS_theinspectorO : Visitor {
   void created() override;

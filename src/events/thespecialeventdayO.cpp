@@ -7,11 +7,11 @@
 #include "core/music_box.h"
 #include "core/slots.h"
 #include "core/values/buzz.h"
+#include "core/values/day.h"
 #include "core/ways.h"
 #include "day/banners.h"
 #include "day/visitors.h"
 #include "engine/sound.h"
-#include "stations/station.h"
 
 namespace {
 const Known<thespecialeventdayO> known{"thespecialeventdayO"};
@@ -61,8 +61,7 @@ void thespecialeventdayO::begin() {
 }
 
 void thespecialeventdayO::alarm11() {
-  GTwordsvar = Banner::open;
-  create<GFXflashingwordsO>();
+  raise_banner(Banner::open);
   if (family.host && !exists<TST_thetasterO>()) create<TST_thetasterO>();
 }
 
@@ -80,8 +79,7 @@ void thespecialeventdayO::alarm2() {
 }
 
 void thespecialeventdayO::alarm3() {
-  every_station([](Station& one) { one.destroy(); });
-  free_prep_stations();
+  send_everybody_home();
   stop_all_sounds();
   GTdepthtempvar = 100;
   judge();
