@@ -3,6 +3,7 @@
 #include <string>
 
 #include "core/labels.h"
+#include "core/mode.h"
 #include "core/music_box.h"
 #include "core/pulse.h"
 #include "core/sound_switches.h"
@@ -159,7 +160,7 @@ void saveloadmenuO::tap_welcome(Point place) {
     begin_career();
     music(&themusicboxO::play_lessons);
     go_to_restaurant();
-    Gspecialeventvar = -1;
+    Gspecialeventvar = Mode::lesson;
     Lquittingvar = true;
   }
 }

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <string>
 
+#include "core/foods.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
-#include "core/values/buzz.h"
 #include "core/values/day.h"
 #include "core/values/equipment.h"
 #include "core/values/records.h"
@@ -96,11 +96,11 @@ void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
     Sprite icon;
     double x;
   } icons[] = {
-      {now == morning && GTBDfoodcount18var > 0, BD30aromaS, left},
-      {now == morning && GTBDfoodcount27var > 0, BD30breakfastS, right},
-      {now == noon && GTBDfoodcount10var > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
-      {now == afternoon && GTBDfoodcount24var > 0, BD30sunS, left},
-      {now == evening && GTBDfoodcount11var > 0, BD30nightsS, left},
+      {now == morning && count_of(Property::morning_aroma) > 0, BD30aromaS, left},
+      {now == morning && count_of(Property::breakfast) > 0, BD30breakfastS, right},
+      {now == noon && count_of(Property::rainy_companion) > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
+      {now == afternoon && count_of(Property::afternoon_delight) > 0, BD30sunS, left},
+      {now == evening && count_of(Property::late_night_chow) > 0, BD30nightsS, left},
       {is_rush_hour, BD30arrowupS, is_rainy ? right : centre},
       {is_rush_hour, BD30muncherS, is_rainy ? centre : left},
       {GDinspectionvar == 1 && day.LTinspecttagvar == 1, BD30inspectorS, centre},

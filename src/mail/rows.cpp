@@ -27,7 +27,7 @@ void ICONemailcreatorO::created() {
 }
 
 void ICONemailcreatorO::alarm0() {
-  if (++GTmailcountvar > 15) return destroy();
+  if (++GTmailcountvar > MailList::places) return destroy();
   create<ICONemailsO>(x, y);
   y += row_height;
   alarm[0] = 2;

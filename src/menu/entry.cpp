@@ -68,7 +68,7 @@ void check_events() {
 
 // The player may already have gone on from a page that was there from the start.
 void show_management() {
-  if (!is_extra_event()) Gspecialeventvar = 0;
+  if (!is_extra_event()) Gspecialeventvar = Mode::working_day;
   if (Gwhichmenuvar == menu_page::on_the_way) {
     Gwhichmenuvar = menu_page::hub;
     put_up_mail();

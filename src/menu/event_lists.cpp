@@ -1,5 +1,6 @@
 // Behind each door of the "Extra Events" lies a list of seven: catering jobs, challenges, festivals.
 #include <algorithm>
+#include <utility>
 
 #include "core/foods.h"
 #include "core/labels.h"
@@ -51,9 +52,13 @@ void unlock(themainmenuO& menu, const EventFamily& family, int event) {
   save_unlocked_festival();
 }
 
+// The list of the festivals either sells or starts them.
+bool is_selling(const themainmenuO& menu) { return menu.LunlockHFvar == 1; }
+bool is_playing(const themainmenuO& menu) { return !is_selling(menu); }
+
 void press_event(themainmenuO& menu, int event) {
   const EventFamily& family = family_on_show();
-  const bool sells = family.price > 0 && menu.LunlockHFvar == 1;
+  const bool sells = family.price > 0 && is_selling(menu);
   if (!sells && can_start(family, event)) start(menu, family, event);
   if (sells && family.record(event) == EventRecord::locked) unlock(menu, family, event);
 }
@@ -81,8 +86,6 @@ void light_rows(themainmenuO& menu, const Page& page) {
 }
 
 bool has_settled(const themainmenuO& menu) { return menu.LTnomoreclickvar == 0 && menu.Lholdonasecvar == 0; }
-bool is_selling(const themainmenuO& menu) { return menu.LunlockHFvar == 1; }
-bool is_playing(const themainmenuO& menu) { return !is_selling(menu); }
 
 void leave(themainmenuO& menu) {
   if (!has_settled(menu)) return;
@@ -107,7 +110,7 @@ Sprite mark_of(const EventFamily& family, int event, bool sells) {
 }
 
 void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& family, const Rows& rows) {
-  const bool sells = menu.LunlockHFvar == 1 && family.price > 0;
+  const bool sells = family.price > 0 && is_selling(menu);
   for (int event = 1; event <= rows.count; ++event) {
     const double record = family.record(event);
     if (record == EventRecord::hidden && event > 1) continue;
@@ -128,10 +131,8 @@ void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& fami
 }
 
 const char* description_of(const EventFamily& family, const themainmenuO& menu) {
-  const bool sells = menu.LunlockHFvar == 1;
-  if (family.price > 0 && sells) return about_festivals(sells);
-  for (int event = 1; event <= events_in_a_family; ++event)
-    if (family.record(event) == EventRecord::playing) return "";  // it is being started
+  const bool sells = family.price > 0 && is_selling(menu), is_starting = event_being_played();
+  if (is_starting && !sells) return "";
   if (family.price > 0) return about_festivals(sells);
   return family.page == menu_page::catering ? about_catering(menu.Lalphaselect11var) : about_deza_vari;
 }
@@ -143,6 +144,7 @@ void draw_tickets(Canvas& canvas, const themainmenuO& menu, Point icon) {
   canvas.draw(tipticketbarS, icon);
   canvas.draw(tipticketbarS, icon, {.colour = red, .opacity = menu.Lcantaffordvar});
 }
+
 void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   const EventFamily& family = family_on_show();
   constexpr Point panel{512, 306};
@@ -163,40 +165,28 @@ void draw_event_list(Canvas& canvas, const themainmenuO& menu, const Page& page)
   for (const Control& control : page.controls)
     if (control.is_there(menu)) write_label(canvas, control.label, middle_of(control.area));
 }
+
+Page event_list(double number, std::vector<Control> controls) {
+  return {.number = number,
+          .ground = Ground::room,
+          .draw = draw_event_list,
+          .each_frame = light_rows,
+          .rows = event_rows,
+          .controls = std::move(controls)};
+}
 }  // namespace
 
-const Page catering_page{
-    .number = menu_page::catering,
-    .ground = Ground::room,
-    .draw = draw_event_list,
-    .each_frame = light_rows,
-    .rows = event_rows,
-    .controls = {back_to_events},
-};
+const Page catering_page = event_list(menu_page::catering, {back_to_events}),
+           deza_vari_page = event_list(menu_page::deza_vari, {back_to_events});
 
-const Page deza_vari_page{
-    .number = menu_page::deza_vari,
-    .ground = Ground::room,
-    .draw = draw_event_list,
-    .each_frame = light_rows,
-    .rows = event_rows,
-    .controls = {back_to_events},
-};
-
-const Page festivals_page{
-    .number = menu_page::festivals,
-    .ground = Ground::room,
-    .draw = draw_event_list,
-    .each_frame = light_rows,
-    .rows = event_rows,
-    .controls =
-        {
-            {.area = {282, 461, 462, 518}, .act = leave, .is_there = is_playing, .label = "< Go Back", .is_back = true},
-            {.area = {532, 461, 767, 518}, .act = sell_festivals, .is_there = is_playing, .label = "Unlock Event"},
-            {.area = {372, 461, 652, 518},
-             .act = play_festivals,
-             .is_there = is_selling,
-             .label = "< Back to Events",
-             .is_back = true},
-        },
-};
+const Page festivals_page = event_list(
+    menu_page::festivals,
+    {
+        {.area = {282, 461, 462, 518}, .act = leave, .is_there = is_playing, .label = "< Go Back", .is_back = true},
+        {.area = {532, 461, 767, 518}, .act = sell_festivals, .is_there = is_playing, .label = "Unlock Event"},
+        {.area = {372, 461, 652, 518},
+         .act = play_festivals,
+         .is_there = is_selling,
+         .label = "< Back to Events",
+         .is_back = true},
+    });

@@ -1,4 +1,5 @@
 // "Management": ten tiles, and the mail beside them.
+#include "core/mode.h"
 #include "core/saving.h"
 #include "core/values/menu.h"
 #include "core/values/restaurant.h"
@@ -19,7 +20,7 @@ void start_day(themainmenuO& menu) {
   if (!can_open_restaurant()) return;
   menu.forecast_buzz();  // the day lives by it
   menu.LTnomoreclickvar = 1;
-  Gspecialeventvar = 0;
+  Gspecialeventvar = Mode::working_day;
   menu.save_soon();
   go_to_restaurant();
   if (GDdaystarvar == 1) stop(audiencecheerSND);

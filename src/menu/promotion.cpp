@@ -1,6 +1,7 @@
 // A new star is celebrated: the curtains rise over the restaurant, and confetti falls.
 #include "core/confetti.h"
 #include "core/labels.h"
+#include "core/mode.h"
 #include "core/music_box.h"
 #include "core/values/restaurant.h"
 #include "engine/numbers.h"
@@ -25,7 +26,7 @@ void end_celebration(themainmenuO&) {
 void go_to_new_events(themainmenuO& menu) {
   GTfanfarevar = Fanfare::none;
   menu.LunlockHFvar = 0;
-  enter_events(menu, int(Grestaurantstarvar) - 1);
+  enter_events(menu, Grestaurantstarvar == 3 ? Mode::deza_vari : Mode::festival);
 }
 
 constexpr Box whole_screen{-1, -1, 1025, 601}, continue_button{375, 284, 645, 352};
@@ -41,7 +42,7 @@ void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
 }  // namespace
 
 void themainmenuO::alarm6() {
-  if (Gwhichmenuvar != menu_page::promotion || Gspecialeventvar >= 1) return;
+  if (Gwhichmenuvar != menu_page::promotion || is_extra_event()) return;
   drop_confetti({random(1280), -50}, -50);
   alarm[6] = 3 + pick(6);
 }

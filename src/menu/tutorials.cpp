@@ -47,7 +47,7 @@ void draw_slides(Canvas& canvas, const themainmenuO& menu, const Page& page) {
                                BBintropanel5S, BBintropanel6aS, BBintropanel6bS, BBintropanel7S};
   draw_plates(canvas, menu, page);
   canvas.draw(slides[int(menu.Ltutorialpagevar) - 1], picture);
-  write_count(canvas, menu.Ltutorialpagevar, 8);
+  write_count(canvas, menu.Ltutorialpagevar, last_slide);
 }
 
 const Control next_page{.area = plate(2), .act = turn_page<1>, .label = "Next Page", .leads_nowhere = is_last_slide},
