@@ -188,7 +188,6 @@ TEST_F(Stagecraft, KeysOfOneFrameAllCountAndHeldOnesDoNotRepeat) {
   stage.frame({.keys = {{'K'}}});
   EXPECT_EQ(one.times("key"), 2);
   EXPECT_TRUE(stage.key_held('K'));
-  EXPECT_FALSE(stage.key_went_down('K'));
   stage.frame({.keys = {{'K', false}, {'K'}}});  // a fast finger, or a slow frame
   EXPECT_EQ(one.times("key"), 3);
   EXPECT_TRUE(stage.key_held('K'));

@@ -11,7 +11,6 @@ void turn_foods_over();  // to the other half of more than twenty
 void deal_menu_slots();
 
 void deal_food_properties();  // beside the card of a food
-bool food_properties_are_coming();
 
 void deal_buzz_effects();  // of the coming day
 void clear_buzz_effects();

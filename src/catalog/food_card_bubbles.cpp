@@ -44,4 +44,3 @@ const Known<BDcreatorO> known_creator{"BDcreatorO"};
 }  // namespace
 
 void deal_food_properties() { create<BDcreatorO>(220, 242); }
-bool food_properties_are_coming() { return exists<BDcreatorO>(); }

@@ -69,7 +69,6 @@ FAMILY(Gmailnew)
 FAMILY(Gmailold)
 FAMILY(Gmailfav)
 FAMILY(GEMdate)
-FAMILY(GEMemailex)
 FAMILY(GEMcrazydaveex)
 FAMILY(GCLchecklist)
 FAMILY(GSCcatering)
@@ -77,7 +76,6 @@ FAMILY(GSCironcook)
 FAMILY(GSChungryfest)
 FAMILY(GEXextra)
 FAMILY(GT_GEXextra)
-FAMILY(GCAachieve)
 
 double& Gprepstation(int number) {
   static const Family family("Gprepstation");

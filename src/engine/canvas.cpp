@@ -255,13 +255,6 @@ void Canvas::fill(const Box& box, Colour colour, double opacity, Blend blend) {
        {c, c, c, c}, blend);
 }
 
-void Canvas::fill(const Box& box, Colour top, Colour bottom, double opacity) {
-  if (opacity <= 0 || !screen.renderer) return;
-  const SDL_Color a = tint(top, opacity), b = tint(bottom, opacity);
-  quad(nullptr, view_, {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}},
-       {a, a, b, b}, Blend::normal);
-}
-
 void Canvas::text(const std::string& text, Point place, const Type& type) {
   const Asset* font = find(type.font);
   const double scale_x = type.scale * type.scale_x, scale_y = type.scale * type.scale_y;

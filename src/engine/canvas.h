@@ -42,7 +42,6 @@ class Canvas {
   void draw(Sprite, Point place, const Look& = {});
   void draw(Background, Point place, const Look& = {});
   void fill(const Box&, Colour, double opacity = 1, Blend = Blend::normal);
-  void fill(const Box&, Colour top, Colour bottom, double opacity = 1);
   void text(const std::string&, Point place, const Type&);
   Point view() const { return view_; }  // the room position of the screen's upper left corner
 

@@ -165,14 +165,12 @@ std::vector<Stage::Press> Stage::read_presses(const Input& input) {
 std::vector<Stage::Stroke> Stage::read_keys(const Input& input) {
   std::vector<Stroke> strokes;
   auto down = held_keys_;
-  new_keys_.clear();
   for (const auto& stroke : input.keys) {
     if (contains(down, stroke.key) == stroke.down) continue;
     strokes.push_back(stroke);
-    if (stroke.down) down.push_back(stroke.key), new_keys_.push_back(stroke.key);
+    if (stroke.down) down.push_back(stroke.key), held_keys_.push_back(stroke.key);
     else std::erase(down, stroke.key);
   }
-  held_keys_.insert(held_keys_.end(), new_keys_.begin(), new_keys_.end());
   return strokes;
 }
 
@@ -255,12 +253,10 @@ Point Stage::view_origin() const {
 Point Stage::seen_at(Point grid) const { return view_origin() + Point{grid.x * view_width / 1024, grid.y}; }
 
 bool Stage::key_held(int key) const { return contains(held_keys_, key); }
-bool Stage::key_went_down(int key) const { return contains(new_keys_, key); }
 
 void Stage::clear_presses() {
   presses_cleared_ = true;
   down_[0] = down_[1] = false;
-  new_keys_.clear();
 }
 
 void Stage::ignore_presses(int frames) {

@@ -68,7 +68,6 @@ class Stage {
   bool left_alone = false;  // the window is hidden, or the player has turned to another one
 
   bool key_held(int key) const;
-  bool key_went_down(int key) const;
   bool finger_down(Finger finger = Finger::left) const { return down_[int(finger)]; }
   Touch pointer() const { return {Finger::left, seen_at(pointer_), pointer_}; }
   void clear_presses();  // nobody hears what is still pending
@@ -114,7 +113,7 @@ class Stage {
   bool too_early_[2] = {};  // until it is lifted
   long listens_from_ = 0;
   bool presses_cleared_ = false;
-  std::vector<int> held_keys_, new_keys_;
+  std::vector<int> held_keys_;
   Kind* kind_of_newcomer_ = nullptr;
   Point place_of_newcomer_;
 };

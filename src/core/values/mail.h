@@ -9,7 +9,6 @@ double& Gmailnew(int row);  // letter in a list, 1 to 15
 double& Gmailold(int row);
 double& Gmailfav(int row);
 double& GEMdate(int person);
-double& GEMemailex(int number);
 double& GEMcrazydaveex(int bet);  // from 0 on
 
 namespace vip {

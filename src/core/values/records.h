@@ -11,7 +11,6 @@ double& GSCironcook(int event);
 double& GSChungryfest(int event);
 double& GEXextra(int number);
 double& GT_GEXextra(int number);  // 1 to 20, 100 and 101
-double& GCAachieve(int number);
 
 namespace today {  // of the current working day, or the last one
 inline constexpr double& best_combo = GEXextra1var;
