@@ -1,6 +1,7 @@
 // careers [SEED...]: a skilled, an ordinary and a careless owner play whole careers, and tell what each star took.
 #include <algorithm>
 #include <cstdio>
+#include <cstring>
 #include <map>
 #include <string>
 
@@ -17,7 +18,7 @@ void add_open_goals(Waits& waits) {
   const Checklist& list = checklist_of(Grestaurantstarvar);
   if (!list.goals.front().is_met()) return;
   for (const Goal& goal : list.goals)
-    if (!goal.is_met()) ++waits[goal.text];
+    if (!goal.is_met()) ++waits[std::string(goal.text, std::strcspn(goal.text, "("))];  // without the figures
 }
 
 void tell(double star, const Tally& tally, int dull_days, const Waits& waits) {
