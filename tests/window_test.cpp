@@ -4,6 +4,7 @@
 #include <SDL.h>
 #include <gtest/gtest.h>
 
+#include "engine/screen.h"
 #include "play.h"
 
 namespace {
@@ -50,6 +51,20 @@ TEST_F(Devices, TheLastOfSeveralFingersHoldsAndDrags) {
   for (const auto& press : window.read().presses)
     seen += std::string{"v-^"[press.phase]} + std::to_string(int(press.grid.x)) + " ";
   EXPECT_EQ(seen, "v256 ^256 v512 -768 ^768 ");
+}
+
+// Whoever turns the device to see the picture upright finds each place where it is seen.
+TEST_F(Devices, APictureOnItsSideIsTouchedWhereItIsSeen) {
+  screen.on_its_side = true;
+  Window window("Phone", 480, 800);
+  window.read();
+  touch(1, 0.25, SDL_FINGERDOWN);
+  const auto presses = window.read().presses;
+  ASSERT_EQ(presses.size(), 1);
+  EXPECT_EQ(presses[0].grid, (Point{512, 450})) << "three quarters down";
+  const Point drawn = screen.on_window({0.5, 0.75});
+  EXPECT_EQ(drawn, (Point{0.25, 0.5}));
+  screen.on_its_side = false;
 }
 
 }  // namespace

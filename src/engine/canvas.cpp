@@ -99,13 +99,14 @@ SDL_Color tint(Colour colour, double opacity) {
 void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL_Color (&colours)[4], Blend blend) {
   int width = 1024, height = 600;
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
-  const float across = float(width / stage.view_width), down = float(height) / 600;
   static constexpr SDL_FPoint on_texture[4] = {{0, 0}, {1, 0}, {1, 1}, {0, 1}};
   static constexpr int order[6] = {0, 1, 2, 0, 2, 3};
   SDL_Vertex vertices[4];
-  for (int i = 0; i < 4; ++i)
-    vertices[i] = {
-        {float(corners[i].x - view.x) * across, float(corners[i].y - view.y) * down}, colours[i], on_texture[i]};
+  for (int i = 0; i < 4; ++i) {
+    const Point from_edge = corners[i] - view;
+    const Point place = screen.on_window({from_edge.x / stage.view_width, from_edge.y / 600});
+    vertices[i] = {{float(place.x * width), float(place.y * height)}, colours[i], on_texture[i]};
+  }
   const SDL_BlendMode mode = blend == Blend::added ? screen.added : screen.normal;
   if (texture) SDL_SetTextureBlendMode(texture, mode);
   SDL_SetRenderDrawBlendMode(screen.renderer, mode);

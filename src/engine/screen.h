@@ -2,12 +2,19 @@
 #pragma once
 #include <SDL.h>
 
+#include "engine/geometry.h"
+
 struct Screen {
   SDL_Renderer* renderer = nullptr;
   SDL_BlendMode normal = SDL_BLENDMODE_BLEND,
                 added = SDL_BLENDMODE_ADD;  // for colours that are already multiplied by their opacity
   float pixels = 1;  // of the window for one of the 1024 x 600 grid, the larger of both directions
   long frame = 0;
+
+  // On a small display that is held upright the picture lies on its side. Places run from 0 to 1 across and down.
+  bool on_its_side = false;
+  Point on_window(Point on_view) const { return on_its_side ? Point{1 - on_view.y, on_view.x} : on_view; }
+  Point on_view(Point on_window) const { return on_its_side ? Point{on_window.y, 1 - on_window.x} : on_window; }
 };
 inline Screen screen;
 

@@ -81,12 +81,18 @@ int key_code(const SDL_Keysym& keysym) {
       return 0;
   }
 }
+
+Point grid_at(double across, double down) {  // parts of the window
+  const Point on_view = screen.on_view({across, down});
+  return {on_view.x * 1024, on_view.y * 600};
+}
 }  // namespace
 
 struct Window::Parts {
   SDL_Window* window = nullptr;
   Clock::time_point next_frame = Clock::now();
   bool hidden = false, in_background = false, left = false;
+  bool covers_display = false;
   std::optional<SDL_TouchFingerEvent> finger;  // of several that are down, the last one holds and drags
 };
 
@@ -146,6 +152,7 @@ void Window::fit_display() {
   }
   SDL_SetWindowSize(window, place.w, place.h);
   SDL_SetWindowPosition(window, place.x, place.y);
+  parts_->covers_display = scale < 1;
   if (scale < 1) SDL_SetWindowFullscreen(window, SDL_WINDOW_FULLSCREEN_DESKTOP);
 }
 
@@ -156,11 +163,11 @@ Stage::Input Window::read() {
   SDL_GetWindowSize(parts_->window, &width, &height);
   const auto mouse = [&](Stage::Press::Phase phase, int button, int x, int y) {
     if (button == SDL_BUTTON_LEFT || button == SDL_BUTTON_RIGHT)
-      input.presses.push_back(
-          {phase, button == SDL_BUTTON_LEFT ? Finger::left : Finger::right, {x * 1024.0 / width, y * 600.0 / height}});
+      input.presses.push_back({phase, button == SDL_BUTTON_LEFT ? Finger::left : Finger::right,
+                               grid_at(double(x) / width, double(y) / height)});
   };
   const auto touch = [&](Stage::Press::Phase phase, const SDL_TouchFingerEvent& finger) {
-    input.presses.push_back({phase, Finger::left, {finger.x * 1024.0, finger.y * 600.0}});
+    input.presses.push_back({phase, Finger::left, grid_at(finger.x, finger.y)});
   };
   auto& finger = parts_->finger;
   SDL_Event event;
@@ -221,6 +228,8 @@ void Window::show() {
   ++screen.frame;
   int width = 1024, height = 600;
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
+  screen.on_its_side = parts_->covers_display && height > width;
+  if (screen.on_its_side) std::swap(width, height);
   screen.pixels = std::max(float(width) / 1024, float(height) / 600);
   SDL_SetRenderDrawColor(screen.renderer, 0, 0, 0, 255);
   SDL_RenderClear(screen.renderer);
