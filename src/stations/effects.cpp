@@ -162,7 +162,7 @@ void draw_stream(Canvas& canvas, Point tap, double brim, int frames, Colour colo
 }
 
 void GFXheartfluttersO::created() {
-  depth = -80;
+  depth = -50.5;  // behind what is being cooked
   move(Direction::up, 6 + random(2));
 }
 void GFXheartfluttersO::step() {
