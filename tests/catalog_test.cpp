@@ -146,6 +146,15 @@ TEST(ActiveMenu, LaysNoFoodOverAnother) {
   EXPECT_EQ(play.icon(17).position(), (Point{860, 170})) << "the beer has moved up into that slot";
 }
 
+TEST(ActiveMenu, GetsAFoodBackThatIsLetGoOutsideTheWindow) {
+  Catalog play;
+  play.owns({17});
+  play.opens(AMactivemenuS);
+  const Point home = play.icon(17).position();
+  play.drops(17, {20, 20});
+  EXPECT_EQ(play.icon(17).position(), home);
+}
+
 TEST(ActiveMenu, LosesItsCornDogsWithTheSecondStar) {
   Catalog play;
   Grestaurantstarvar = 2;

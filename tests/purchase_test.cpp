@@ -8,6 +8,7 @@
 #include "core/values/mail.h"
 #include "core/values/records.h"
 #include "manager.h"
+#include "menu/food_shop.h"
 
 namespace {
 const Box purchase{320, 477, 495, 517}, upgrade{325, 407, 475, 512};
@@ -100,6 +101,20 @@ TEST(Purchase, OfALevelClosesTheCard) {
   EXPECT_EQ(checklist::upgrades, 1);
   EXPECT_EQ(GTfooddisplayvar, 0);
   EXPECT_EQ(play.balance(), 6500);
+}
+
+TEST(Purchase, OfALevelLeavesTheViewOfTheCards) {
+  Shop play(menu_page::upgrades);
+  GAM18burgervar = 0;
+  play.opens_card(18);
+  play.taps(shop::levels_of_card.area);
+  play.taps(upgrade);
+  play.taps(upgrade);
+  ASSERT_EQ(Gburgerstarvar, 2);
+  EXPECT_EQ(GTtextorstarviewvar, 1) << "the next card shows its levels, too";
+  play.opens_card(18);
+  play.taps("< Back to Foods");
+  EXPECT_EQ(GTtextorstarviewvar, 0);
 }
 
 TEST(Equipment, ChangesWhatItPromises) {

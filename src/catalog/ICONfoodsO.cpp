@@ -79,7 +79,8 @@ void ICONfoodsO::released_anywhere(const Touch& touch) {
   take_off_menu();
 
   const Point empty_slot{GTiconXvar, GTiconYvar};
-  if (!food.is_refused() && std::abs(x - empty_slot.x) < 60 && std::abs(y - empty_slot.y) < 60) {
+  const bool is_near = std::abs(x - empty_slot.x) < 60 && std::abs(y - empty_slot.y) < 60;
+  if (GTslotnumbervar != 0 && is_near && !food.is_refused()) {
     move_to(empty_slot);
     GT_AMslot(int(GTslotnumbervar)) = food.number;
     play(McarddropSND);

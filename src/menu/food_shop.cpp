@@ -33,6 +33,7 @@ void show_specialty(themainmenuO& menu) {
 
 void leave_shop(themainmenuO& menu) {
   if (Gwhichmenuvar == menu_page::upgrades) GTshowmoneyvar = 0;
+  show_text(menu);
   clear_foods();
   back_to_hub(menu);
 }
@@ -51,11 +52,16 @@ void themainmenuO::find_owned_foods() {
 void show_text(themainmenuO&) { GTtextorstarviewvar = 0; }
 void show_levels(themainmenuO&) { GTtextorstarviewvar = 1; }
 
-void close_card(themainmenuO& menu) {
-  GTfooddisplayvar = GTtextorstarviewvar = 0;
+void put_card_away(themainmenuO& menu) {
+  GTfooddisplayvar = 0;
   menu.forget_first_tap();
   show_plain_icons();
   GTshowmoneyvar = Gwhichmenuvar == menu_page::upgrades;
+}
+
+void close_card(themainmenuO& menu) {
+  put_card_away(menu);
+  show_text(menu);
 }
 
 namespace {

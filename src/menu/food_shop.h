@@ -13,7 +13,8 @@ void show_standard(themainmenuO&);
 void show_specialty(themainmenuO&);
 void leave_shop(themainmenuO&);
 
-void close_card(themainmenuO&);
+void put_card_away(themainmenuO&);  // the next one opens in the same view, ...
+void close_card(themainmenuO&);     // ... or with its text
 void show_text(themainmenuO&);
 void show_levels(themainmenuO&);
 

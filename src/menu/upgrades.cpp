@@ -18,7 +18,7 @@ void upgrade(themainmenuO& menu) {
   food.star_level += 1;
   checklist::upgrades += 1;
   play(upgradesoundSND);
-  close_card(menu);
+  put_card_away(menu);
   deal_foods();
 }
 
