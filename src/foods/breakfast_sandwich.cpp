@@ -36,8 +36,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 400, 1.25}}, {F_BSND_bunbottomS, {520, 380, 1.3}}};
-constexpr Place stack[] = {{520, 355, 1.3}, {520, 330, 1.3}, {520, 305, 1.3},
-                           {520, 280, 1.3}, {520, 255, 1.3}, {520, 230, 1.3}};
+constexpr auto stack = places_in_a_row<6>({520, 355, 1.3}, {0, -25});
 constexpr Task tasks[] = {{.status = 1,
                            .frame = Frame::small,
                            .hint = taptickettocookS,

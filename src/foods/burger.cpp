@@ -78,11 +78,7 @@ constexpr Place spots[] = {{420, 300}, {620, 300}, {350, 390}, {520, 390}, {690,
 
 constexpr Place bun{520, 420, 1.25};
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 460, 1.3}}, {F_BUGR_bunbottomS, bun}};
-constexpr auto stack = [] {
-  std::array<Place, 13> slots;
-  for (int i = 0; i < 13; ++i) slots[i] = {bun.x, bun.y - 40 - 25 * i, bun.scale};
-  return slots;
-}();
+constexpr auto stack = places_in_a_row<13>({bun.x, bun.y - 40, bun.scale}, {0, -25});
 
 constexpr Task tasks[] = {
     {.status = 1,

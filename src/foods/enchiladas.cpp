@@ -42,11 +42,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture counter[] = {{F_ENCH_tortskilletS, {420, 300, 1.33}}, {F_ENCH_plateS, {605, 445, 1.25}}};
-constexpr auto layers_of_the_stack = [] {
-  std::array<Place, 9> slots;
-  for (int i = 0; i < 9; ++i) slots[std::size_t(i)] = {605, 444 - 12. * i};
-  return slots;
-}();
+constexpr auto layers_of_the_stack = places_in_a_row<9>({605, 444}, {0, -12});
 constexpr Task tasks[] = {{.frame = Frame::small,
                            .card = {INSTenchiladaboxS, {1015, 310}},
                            .ends = begun,

@@ -59,11 +59,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture grill[] = {{F_KBOB_skewerS, {512, 300}}};
-constexpr auto on_the_skewer = [] {
-  std::array<Place, 8> slots;
-  for (int i = 0; i < 8; ++i) slots[std::size_t(i)] = {320 + 60. * i, 300, 1, -i};  // the first piece lies on top
-  return slots;
-}();
+constexpr auto on_the_skewer = places_in_a_row<8>({320, 300}, {60, 0}, -1);  // the first piece lies on top
 constexpr Task tasks[] = {{.status = 1,
                            .card = {INSTkabobboxS, {889, 100}},
                            .hint = taptickettocookS,

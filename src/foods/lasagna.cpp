@@ -46,11 +46,7 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture tray[] = {{F_LSGA_traybackS, {520, 461}}};
 constexpr Picture glass[] = {{F_LSGA_trayfrontS, {520, 450}}, {F_LSGA_trayfront2S, {520, 450}}};
-constexpr auto stack = [] {
-  std::array<Place, most_layers> slots;
-  for (int i = 0; i < most_layers; ++i) slots[std::size_t(i)] = {520, 468 - 12. * i};
-  return slots;
-}();
+constexpr auto stack = places_in_a_row<most_layers>({520, 468}, {0, -12});
 
 // The deeper a layer lies, the darker it is.
 constexpr Colour shades[] = {rgb(248, 238, 240), rgb(245, 231, 218), rgb(235, 220, 206), rgb(229, 211, 195),

@@ -18,6 +18,15 @@ struct Place {
   int height = 0;  // higher ones lie over lower ones
   constexpr bool operator==(const Place&) const = default;
 };
+// For the layers of a stack, or the pieces on a skewer.
+template <std::size_t count>
+constexpr std::array<Place, count> places_in_a_row(const Place& first, Point apart, int higher = 0) {
+  std::array<Place, count> places;
+  for (int i = 0; i < int(count); ++i)
+    places[i] = {first.x + i * apart.x, first.y + i * apart.y, first.scale, first.height + i * higher};
+  return places;
+}
+
 struct Picture {
   Sprite sprite{};
   Place place{};
