@@ -43,15 +43,9 @@ void ICONfoodsO::pointer_enters() {
 
 // The active menu
 
-int ICONfoodsO::slot() const {
-  for (int slot = 1; slot <= 6; ++slot)
-    if (GT_AMslot(slot) == food.number) return slot;
-  return 0;
-}
-
 void ICONfoodsO::go_to_slot() {
   every<ICONactiveslotsO>([this](const ICONactiveslotsO& frame) {
-    if (frame.Lslotnumbervar != slot()) return;
+    if (frame.Lslotnumbervar != menu_slot_of(food)) return;
     move_to(frame.position());
     Lalphavar = 0.1;
   });
@@ -59,14 +53,14 @@ void ICONfoodsO::go_to_slot() {
 
 // What a good restaurant doesn't serve can only be taken off the menu.
 void ICONfoodsO::pick_up() {
-  if (Ghalticonsvar != 0 || (food.is_refused() && !slot())) return;
+  if (Ghalticonsvar != 0 || (food.is_refused() && !is_on_active_menu(food))) return;
   Lmouseholdvar = true;
   depth = -220;
   GTslotnumbervar = GTiconXvar = GTiconYvar = 0;  // until it is over an empty slot
 }
 
 void ICONfoodsO::take_off_menu() {
-  for (int slot = 1; slot <= 6; ++slot)
+  for (int slot = 1; slot <= menu_slots; ++slot)
     if (GT_AMslot(slot) == food.number) GT_AMslot(slot) = 0;
 }
 

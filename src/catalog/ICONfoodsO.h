@@ -32,7 +32,6 @@ struct ICONfoodsO : Icon {
   void take_off_menu();
   void move_to(Point place) { x = place.x, y = place.y; }
   Point home() const { return {LoriginXvar, LoriginYvar}; }
-  int slot() const;  // 0 if it is in none
 
   void draw_prices(Canvas& canvas) const;
   void draw_properties(Canvas& canvas) const;

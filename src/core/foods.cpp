@@ -352,14 +352,14 @@ const Level* Food::level(double number) const {
   return nullptr;
 }
 
-bool is_on_active_menu(const Food& food) {
-  for (int slot = 1; slot <= 6; ++slot)
-    if (GT_AMslot(slot) == food.number) return true;
-  return false;
+int menu_slot_of(const Food& food) {
+  for (int slot = 1; slot <= menu_slots; ++slot)
+    if (GT_AMslot(slot) == food.number) return slot;
+  return 0;
 }
 
 void find_stations_of_active_menu() {
-  for (int slot = 1; slot <= 6; ++slot) {
+  for (int slot = 1; slot <= menu_slots; ++slot) {
     const Food* food = find_food(GT_AMslot(slot));
     if (food) GAMslot(slot) = food->station;
     else if (GT_AMslot(slot) == 0) GAMslot(slot) = station::none;

@@ -94,7 +94,8 @@ int level_of(const Food&);  // its star level; always one that it has
 // None for 0, the empty slot, and for any other number that is no food.
 const Food* find_food(double number);
 
-bool is_on_active_menu(const Food&);
+int menu_slot_of(const Food&);  // 0 if it isn't on the active menu
+inline bool is_on_active_menu(const Food& food) { return menu_slot_of(food) != 0; }
 void find_stations_of_active_menu();  // for its slots, from their foods
 
 // Counts the foods of the active menu that have each property now: some foods rot, some properties come with the stars.

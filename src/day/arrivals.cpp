@@ -30,7 +30,7 @@ double frames_to_next_customer() {
 }
 
 int order() {
-  const int slots = within(GAMactivemenuitemsvar, 0, 6);
+  const int slots = within(GAMactivemenuitemsvar, 0, menu_slots);
   const bool has_special = Gdailyspecialvar == 2;
   int slot = pick(has_special ? slots + 2 : slots);
   if (slot == 0) slot = slots;

@@ -18,7 +18,7 @@ void start(const QuickDay& day) {
   Grestaurantstarvar = day.star;
   for (int number : day.menu) {
     const Food* food = find_food(number);
-    if (!food || GAMactivemenuitemsvar == 6) continue;
+    if (!food || GAMactivemenuitemsvar == menu_slots) continue;
     const int slot = int(++GAMactivemenuitemsvar);
     GT_AMslot(slot) = food->number;
     GAMslot(slot) = food->station;

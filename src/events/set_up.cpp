@@ -10,7 +10,7 @@ void themainmenuO::set_up_event() {
   if (!event) return;
   for (const Food& food : foods)
     if (!food.is_specialty()) food.ownership = -1;
-  for (int slot = 1; slot <= 6; ++slot) GAMslot(slot) = station::none;
+  for (int slot = 1; slot <= menu_slots; ++slot) GAMslot(slot) = station::none;
 
   int slot = 0;
   for (int number : event->foods) {

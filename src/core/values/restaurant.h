@@ -5,8 +5,9 @@
 #include "core/values/restaurant.inc"
 #undef VALUE
 
-double& GT_AMslot(int slot);  // food number in a slot of the active menu, 1 to 6
-double& GAMslot(int slot);    // station object that serves it
+constexpr int menu_slots = 6;  // of the active menu, if all have come
+double& GT_AMslot(int slot);   // food number in one of them, from 1 on
+double& GAMslot(int slot);     // station object that serves it
 
 double& Gprepstation(int number);  // 1 to 9; the tenth is 0 or 10
 namespace PrepStation {
