@@ -19,7 +19,7 @@ void turn_over(themainmenuO&) { turn_foods_over(); }
 // Foods move up into empty slots and keep their order.
 void close_gaps() {
   int filled = 0;
-  for (int slot = 1; slot <= 6; ++slot)
+  for (int slot = 1; slot <= menu_slots; ++slot)
     if (const double food = std::exchange(GT_AMslot(slot), 0); food != 0) GT_AMslot(++filled) = food;
   GAMactivemenuitemsvar = filled;
 }

@@ -7,7 +7,6 @@
 #include "core/values/restaurant.h"
 #include "menu/food_shop.h"
 #include "menu/texts/food_texts.h"
-#include "menu/views.h"
 
 namespace {
 constexpr Box try_out_button{320, 417, 495, 462}, purchase_button{320, 477, 495, 517};

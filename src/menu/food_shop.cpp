@@ -6,9 +6,7 @@
 #include "core/values/records.h"
 #include "core/values/restaurant.h"
 #include "menu/texts/food_texts.h"
-#include "menu/views.h"
 
-bool no_card(const themainmenuO&) { return GTfooddisplayvar == 0; }
 bool card_is_open(const themainmenuO&) { return GTfooddisplayvar != 0; }
 
 // The grid

@@ -2,9 +2,8 @@
 #pragma once
 
 #include "core/foods.h"
-#include "menu/parts.h"
+#include "menu/views.h"
 
-bool no_card(const themainmenuO&);
 bool card_is_open(const themainmenuO&);
 
 bool standard_is_shown(const themainmenuO&);

@@ -1,3 +1,4 @@
+// What every page of the management room has around it.
 #include "core/buzz.h"
 #include "core/labels.h"
 #include "core/mode.h"

@@ -11,7 +11,7 @@
 namespace {
 int foods_on_menu() {
   int foods = 0;
-  for (int slot = 1; slot <= 6; ++slot) foods += GT_AMslot(slot) != 0;
+  for (int slot = 1; slot <= menu_slots; ++slot) foods += GT_AMslot(slot) != 0;
   return foods;
 }
 bool can_open_restaurant() { return foods_on_menu() >= 3; }

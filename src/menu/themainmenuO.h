@@ -50,7 +50,7 @@ struct themainmenuO : Instance {
   double LGSdisplayvar = 0;     // 1: achievements in place of the checklist
   double Lupgradetextvar = 0;   // the food under the pointer: 0 none, 1 has an upgrade, 2 is not owned
 
-  void created() override;
+  void created() override;  // entry.cpp
   void destroyed() override { settle_money(); }
   void step() override;
   void draw(Canvas& canvas) override;
@@ -58,14 +58,14 @@ struct themainmenuO : Instance {
   void key_pressed(int key) override;
 
   void alarm2() override { forget_first_tap(); }
-  void alarm5() override;  // forecasts the buzz again
-  void alarm6() override;  // confetti
+  void alarm5() override;  // forecasts the buzz again: daily_buzz.cpp
+  void alarm6() override;  // confetti: promotion.cpp
   void alarm7() override { Lholdonasecvar = 0; }
 
   void save();
-  void find_owned_foods();  // every food that was ever bought is owned
-  void set_up_event();      // the one that is about to be played
-  void judge_events();      // what was won there may be worth a star
+  void find_owned_foods();  // every food that was ever bought is owned: food_shop.cpp
+  void set_up_event();      // the one that is about to be played: events/set_up.cpp
+  void judge_events();      // what was won there may be worth a star: mail/stars.cpp
 
   // Whatever is bought takes two taps. The first one asks for the second.
   bool is_second_tap(double on = 1);
@@ -76,7 +76,7 @@ struct themainmenuO : Instance {
   void refuse();
   void settle_money();
 
-  void forecast_buzz();
+  void forecast_buzz();  // daily_buzz.cpp
 
   void save_soon();  // in the background, while the game goes on
 

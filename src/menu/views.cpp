@@ -6,6 +6,8 @@ namespace {
 void toggle(double& view) { view = view == 1 ? 0 : 1; }
 }  // namespace
 
+bool no_card(const themainmenuO&) { return GTfooddisplayvar == 0; }
+
 void toggle_detractors(themainmenuO&) {
   GTshowmoneyvar = 0;
   toggle(GTshowdetractvar);
