@@ -3,7 +3,6 @@
 
 #include <map>
 
-#include "catalog/ICONfoodsO.h"
 #include "core/buzz.h"
 #include "core/values/buzz.h"
 #include "core/values/equipment.h"
@@ -30,12 +29,8 @@ struct Catalog : Manager {
   }
 
   static ICONfoodsO& icon(int food) {
-    ICONfoodsO* found = nullptr;
-    every<ICONfoodsO>([&](ICONfoodsO& icon) {
-      if (icon.food.number == food) found = &icon;
-    });
-    if (!found) throw std::runtime_error("the page doesn't show food " + std::to_string(food));
-    return *found;
+    if (ICONfoodsO* found = icon_of(food)) return *found;
+    throw std::runtime_error("the page doesn't show food " + std::to_string(food));
   }
   // Those that are seen, row by row.
   static Foods grid() {

@@ -1,11 +1,11 @@
 // Chores and surprises, done well, clumsily or not at all.
 #include <gtest/gtest.h>
 
-#include "core/values/menu.h"
-#include "core/values/equipment.h"
-#include "core/values/records.h"
 #include "core/foods.h"
 #include "core/object_numbers.h"
+#include "core/values/equipment.h"
+#include "core/values/menu.h"
+#include "core/values/records.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
@@ -24,9 +24,6 @@ Chore& comes(Kitchen& play, int object, int prep_station = 1) {
   play.frames(30);
   return *chore;
 }
-
-constexpr int all[] = {station::restroom, station::dishes, station::trash,  station::rodents,
-                       station::robbery,  station::photo,  station::texting};
 }  // namespace
 
 TEST(Chores, AreDoneByTouchAndByKeyAtEveryLevel) {
@@ -59,7 +56,7 @@ TEST(Chores, AreDoneByTouchAndByKeyAtEveryLevel) {
 }
 
 TEST(Chores, AreMissedWhenNobodyComes) {
-  for (int object : all)
+  for (int object : all_chores)
     for (double mode : {0, -1}) {
       SCOPED_TRACE(object);
       Kitchen play;
@@ -127,7 +124,7 @@ TEST(Chores, EndOnceHoweverWildTheFingersAre) {
   constexpr int keys[] = {Key::left, Key::right, Key::up, Key::down, Key::enter, 'S', 'C', 'T',
                           'Z',       'X',        'H',     'Y',       'E',        'N', 'L', 'F'};
   int done = 0;
-  for (int object : all)
+  for (int object : all_chores)
     for (std::uint64_t seed = 0; seed < 10; ++seed) {
       SCOPED_TRACE(std::to_string(object) + ", seed " + std::to_string(seed));
       Kitchen play(seed);

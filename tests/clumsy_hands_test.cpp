@@ -52,8 +52,5 @@ TEST_P(ClumsyHands, CanStillFinishEveryOrder) {
     EXPECT_EQ(Gprepstation1var, PrepStation::free) << food.name << " " << seed;
   }
 }
-INSTANTIATE_TEST_SUITE_P(With, ClumsyHands, testing::ValuesIn(all_foods()), [](const auto& number) {
-  std::string name = find_food(number.param)->name;
-  std::erase_if(name, [](char letter) { return !std::isalpha(letter); });
-  return name;
-});
+INSTANTIATE_TEST_SUITE_P(With, ClumsyHands, testing::ValuesIn(all_foods()),
+                         [](const auto& number) { return test_name_of(number.param); });

@@ -14,8 +14,13 @@
 #include "events/thespecialeventdayO.h"
 #include "manager.h"
 
-// From a row of a list to the verdict, and back
+// From a door of the Extra Events to the verdict, and back
 struct Competitor : ManagementOf<Kitchen> {
+  void opens_door(double mode) {
+    const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
+    taps(doors[int(mode) - 1]);
+    frames(80);  // and the career has been saved
+  }
   void starts(int event) {
     taps_row(event);
     until([] { return exists<thespecialeventdayO>(); }, 100);
@@ -69,9 +74,7 @@ struct Contestant : Competitor {
     const EventFamily& family = event_families[std::size_t(mode) - 1];
     if (Grestaurantstarvar < 6)
       for (int earlier : family.events[std::size_t(event) - 1].after) family.record(earlier) = EventRecord::won;
-    const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
-    taps(doors[int(mode) - 1]);
-    frames(80);  // and the career has been saved
+    opens_door(mode);
   }
   void chooses(double mode, int event) {
     opens_list(mode, event);

@@ -25,6 +25,12 @@ inline std::vector<int> all_foods() {  // by number
   return numbers;
 }
 
+inline std::string test_name_of(int food) {
+  std::string name = find_food(food)->name;
+  std::erase_if(name, [](char letter) { return !std::isalpha(letter); });
+  return name;
+}
+
 struct Cook {
   enum Skill { good, careless, absent, ordinary };  // an ordinary cook needs some seconds, and errs now and then
   Kitchen& kitchen;

@@ -2,19 +2,15 @@
 // them.
 #include "cook.h"
 #include "restaurant_scenes.h"
+#include "steps.h"
 
 namespace {
-Order& orders(Kitchen& play, const Food& food, int stars, int recipe, int prep_station = 2) {
-  food.star_level = stars;
-  return dynamic_cast<Order&>(play.arrives(*find_kind(food.station), recipe, prep_station));
-}
-
 enum Moment { raw, ready_to_cook, opened, made };
 
 ScreenOf<Kitchen> dish(const char* name, Moment moment, int number, int stars, int recipe) {
   return {name, [=](Kitchen& play) {
             has_two_customers(play);
-            Order& order = orders(play, *find_food(number), stars, recipe);
+            Order& order = orders(play, number, stars, recipe, 2);
             Cook cook{play};
             play.opens(order);
             if (moment >= opened && order.has_more_tasks()) {  // it cooks before
@@ -62,7 +58,7 @@ const ScreenOf<Kitchen> dishes[] = {
 // Who cooks by key sees a burst of light for what the ticket names.
 const ScreenOf<Kitchen> praise{"dish-nachos-praise", [](Kitchen& play) {
                                  has_two_customers(play);
-                                 play.opens(orders(play, *find_food(food::nachos), 1, 6));
+                                 play.opens(orders(play, food::nachos, 1, 6, 2));
                                  play.types('U');
                                  play.types('Q');
                                }};
@@ -74,7 +70,7 @@ ScreenOf<Kitchen> bars(const char* name, int frames) {
             constexpr int cooked[] = {food::pizza,  food::baked_potato, food::steak,
                                       food::nachos, food::pasta,        food::lasagna};
             for (int i = 0; i < 6; ++i) {
-              Order& order = orders(play, *find_food(cooked[i]), 1, 1, i + 1);
+              Order& order = orders(play, cooked[i], 1, 1, i + 1);
               play.opens(order);
               if (order.is_open()) Cook{play}.follows_ticket(order);
             }

@@ -1,7 +1,6 @@
 // Taps that come too fast, or twice, in the management room.
 #include <gtest/gtest.h>
 
-#include "catalog/ICONfoodsO.h"
 #include "core/foods.h"
 #include "core/object_numbers.h"
 #include "core/values/foods.h"

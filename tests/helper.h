@@ -14,6 +14,9 @@
 #include "core/values/mail.h"
 #include "kitchen.h"
 
+constexpr int all_chores[] = {station::restroom, station::dishes, station::trash,  station::rodents,
+                              station::robbery,  station::photo,  station::texting};
+
 struct Helper {
   Kitchen& play;
 

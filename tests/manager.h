@@ -7,6 +7,7 @@
 #pragma once
 #include <algorithm>
 
+#include "catalog/ICONfoodsO.h"
 #include "core/rooms.h"
 #include "core/values/restaurant.h"
 #include "menu/pages.h"
@@ -14,6 +15,14 @@
 
 inline Point middle_of_what_is_seen(const Box& area) {
   return {(std::max(area.left, 0.0) + area.right) / 2, (area.top + area.bottom) / 2};
+}
+
+inline ICONfoodsO* icon_of(int food) {  // null if the page doesn't show it
+  ICONfoodsO* found = nullptr;
+  every<ICONfoodsO>([&](auto& icon) {
+    if (icon.food.number == food) found = &icon;
+  });
+  return found;
 }
 
 template <class Player>

@@ -1,6 +1,5 @@
 // The pages of the management room, as a career of some star shows them. The pages with food icons are in the
 // gallery of the catalog.
-#include "catalog/ICONfoodsO.h"
 #include "core/foods.h"
 #include "core/restaurant_look.h"
 #include "core/values/equipment.h"
@@ -33,11 +32,7 @@ struct Career : Manager {
     taps(tile);
     if (food > 1000) taps("Specialty Foods");
     frames(60);
-    const ICONfoodsO* icon = nullptr;
-    every<ICONfoodsO>([&](const ICONfoodsO& one) {
-      if (one.food.number == food) icon = &one;
-    });
-    if (icon) taps_on(*icon);
+    taps_on(*icon_of(food));
     frames(30);
   }
   void goes_to(double page) {

@@ -10,7 +10,6 @@
 #include <set>
 
 #include "catalog/ICONactiveslotsO.h"
-#include "catalog/ICONfoodsO.h"
 #include "contestant.h"
 #include "core/equipment.h"
 #include "core/slots.h"
@@ -130,17 +129,10 @@ struct Owner : Competitor {
   // Shopping
 
   bool can_spare(double price) const { return money - price >= 500; }
-  ICONfoodsO* icon_of(const Food& food) {
-    ICONfoodsO* found = nullptr;
-    every<ICONfoodsO>([&](auto& icon) {
-      if (&icon.food == &food) found = &icon;
-    });
-    return found;
-  }
   void opens_card(const Food& food) {
     frames(15);
-    if (!icon_of(food)) taps(food.is_specialty() ? "Specialty Foods" : "Standard Foods"), frames(45);
-    taps_on(*icon_of(food));
+    if (!icon_of(food.number)) taps(food.is_specialty() ? "Specialty Foods" : "Standard Foods"), frames(45);
+    taps_on(*icon_of(food.number));
     frames(12);
   }
   void pays(double price, const Box& button) {
@@ -247,8 +239,8 @@ struct Owner : Competitor {
     return place;
   }
   void drags_to(const Food& food, Point place) {
-    if (icon_of(food)->y < 0 || icon_of(food)->y > 600) turns_foods_over();
-    swipes(room_to_grid(icon_of(food)->position()), place);
+    if (icon_of(food.number)->y < 0 || icon_of(food.number)->y > 600) turns_foods_over();
+    swipes(room_to_grid(icon_of(food.number)->position()), place);
     frames(12);
   }
 
@@ -274,9 +266,7 @@ struct Owner : Competitor {
   void plays(const EventFamily& family, int event) {
     taps(AMextraeventsS);
     frames(20);
-    const char* doors[] = {"Catering Events", "Deza Vari Studio", "Voviza Vozovovivod"};
-    taps(doors[int(family.mode) - 1]);
-    frames(80);
+    opens_door(family.mode);
     if (can_unlock(family, event)) {
       taps("Unlock Event");
       taps_row(event);

@@ -44,9 +44,6 @@ TEST_P(RecipeBook, FitsOnTheTicket) {
       EXPECT_LE(text_size(line, {.font = recipiefontF, .scale = 0.5}).x, ticket_width) << line;
 }
 
-INSTANTIATE_TEST_SUITE_P(Of, RecipeBook, testing::ValuesIn(all_foods()), [](const auto& number) {
-  std::string name = find_food(number.param)->name;
-  std::erase_if(name, [](char letter) { return !std::isalpha(letter); });
-  return name;
-});
+INSTANTIATE_TEST_SUITE_P(Of, RecipeBook, testing::ValuesIn(all_foods()),
+                         [](const auto& number) { return test_name_of(number.param); });
 }  // namespace

@@ -18,9 +18,6 @@ std::set<std::string> names_of(const std::vector<Sound>& sounds) {
   return names;
 }
 
-constexpr int chores[] = {station::restroom, station::dishes, station::trash,  station::rodents,
-                          station::robbery,  station::photo,  station::texting};
-
 // Somebody alone with an order, or with a chore.
 struct Worker {
   static inline std::uint64_t chance = 0;  // another one for each
@@ -57,7 +54,7 @@ struct Heard : testing::TestWithParam<int> {
   const Kind& kind = *find_kind(GetParam());
 };
 std::vector<int> all_stations() {
-  std::vector<int> numbers(std::begin(chores), std::end(chores));
+  std::vector<int> numbers(std::begin(all_chores), std::end(all_chores));
   for (int number : all_foods()) numbers.push_back(find_food(number)->station);
   return numbers;
 }
@@ -131,7 +128,7 @@ TEST(Sounds, OfTheCounterAreAllHeard) {
     for (int recipe = book.first; recipe <= book.last; ++recipe) works(Worker(kind, level, recipe));
   }
   for (int level : {1, 2, 3})
-    for (int object : chores) works(Worker(*find_kind(object), level));
+    for (int object : all_chores) works(Worker(*find_kind(object), level));
   Worker barkeeper(*find_kind(station::beer));
   barkeeper.kitchen.opens(barkeeper.station);
   for (int gulp = 0; gulp < 2; ++gulp) {
