@@ -97,14 +97,14 @@ SDL_Color tint(Colour colour, double opacity) {
 
 // Corners in room coordinates, clockwise from the upper left, with their colours.
 void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL_Color (&colours)[4], Blend blend) {
-  int width = 1024, height = 600;
+  int width = int(grid_width), height = int(grid_height);
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
   static constexpr SDL_FPoint on_texture[4] = {{0, 0}, {1, 0}, {1, 1}, {0, 1}};
   static constexpr int order[6] = {0, 1, 2, 0, 2, 3};
   SDL_Vertex vertices[4];
   for (int i = 0; i < 4; ++i) {
     const Point from_edge = corners[i] - view;
-    const Point place = screen.on_window({from_edge.x / stage.view_width, from_edge.y / 600});
+    const Point place = screen.on_window({from_edge.x / stage.view_width, from_edge.y / grid_height});
     vertices[i] = {{float(place.x * width), float(place.y * height)}, colours[i], on_texture[i]};
   }
   const SDL_BlendMode mode = blend == Blend::added ? screen.added : screen.normal;

@@ -19,6 +19,9 @@ struct Box {
   }
 };
 
+// The screen that all is measured on, whatever size the window has.
+constexpr double grid_width = 1024, grid_height = 600;
+
 constexpr Point middle_of(const Box& area) { return {(area.left + area.right) / 2, (area.top + area.bottom) / 2}; }
 
 using Colour = std::uint32_t;  // red in the low byte

@@ -68,6 +68,15 @@ int start(Sound sound, int loops) {
   if (channel >= 0) Mix_SetPanning(channel, 255, 255);
   return channel;
 }
+
+std::vector<int> channels_with(Sound sound) {  // that play it now
+  std::vector<int> channels;
+  const auto found = chunks.find(sound.number);
+  if (found == chunks.end() || !found->second) return channels;
+  for (int channel = 0; channel < Mix_AllocateChannels(-1); ++channel)
+    if (Mix_Playing(channel) && Mix_GetChunk(channel) == found->second) channels.push_back(channel);
+  return channels;
+}
 }  // namespace
 
 bool sound_device = false;
@@ -88,10 +97,7 @@ void stop(Sound sound) {
   looping.erase(sound.number);
   started.erase(sound.number);
   if (playing_music == sound.number) Mix_HaltMusic(), playing_music = -1;
-  auto found = chunks.find(sound.number);
-  if (found == chunks.end() || !found->second) return;
-  for (int channel = 0; channel < Mix_AllocateChannels(-1); ++channel)
-    if (Mix_Playing(channel) && Mix_GetChunk(channel) == found->second) Mix_HaltChannel(channel);
+  for (int channel : channels_with(sound)) Mix_HaltChannel(channel);
 }
 
 void stop_all_sounds() {
@@ -114,11 +120,7 @@ bool is_playing(Sound sound) {
   if (looping.contains(sound.number)) return true;
   if (!sound_device) return false;
   if (playing_music == sound.number) return Mix_PlayingMusic();
-  auto found = chunks.find(sound.number);
-  if (found == chunks.end() || !found->second) return false;
-  for (int channel = 0; channel < Mix_AllocateChannels(-1); ++channel)
-    if (Mix_Playing(channel) && Mix_GetChunk(channel) == found->second) return true;
-  return false;
+  return !channels_with(sound).empty();
 }
 
 void set_loudness(double gain) {

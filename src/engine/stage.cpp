@@ -250,7 +250,7 @@ Point Stage::view_origin() const {
   return room_->views[std::min<std::size_t>(std::size_t(view_), room_->views.size() - 1)];
 }
 
-Point Stage::seen_at(Point grid) const { return view_origin() + Point{grid.x * view_width / 1024, grid.y}; }
+Point Stage::seen_at(Point grid) const { return view_origin() + Point{grid.x * view_width / grid_width, grid.y}; }
 
 bool Stage::key_held(int key) const { return contains(held_keys_, key); }
 
@@ -274,7 +274,7 @@ void Stage::change_room() {
   remove_dead();
   clear_presses();
   view_ = 0;
-  view_width = 1024;
+  view_width = grid_width;
   for (auto name : room_->objects) find_kind(name)->create(0, 0);
 }
 

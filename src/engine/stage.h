@@ -62,7 +62,7 @@ class Stage {
   void show_view(int number) { view_ = number; }
   int view() const { return view_; }
   Point view_origin() const;
-  double view_width = 1024;         // of the room on the screen, until the room is left
+  double view_width = grid_width;   // of the room on the screen, until the room is left
   Point seen_at(Point grid) const;  // the place in the room
   long frames() const { return frames_; }
   bool left_alone = false;  // the window is hidden, or the player has turned to another one

@@ -84,7 +84,7 @@ int key_code(const SDL_Keysym& keysym) {
 
 Point grid_at(double across, double down) {  // parts of the window
   const Point on_view = screen.on_view({across, down});
-  return {on_view.x * 1024, on_view.y * 600};
+  return {on_view.x * grid_width, on_view.y * grid_height};
 }
 }  // namespace
 
@@ -143,10 +143,10 @@ void Window::fit_display() {
   int top = 0, left = 0, bottom = 0, right = 0;
   SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
   const int width = display.w - left - right, height = display.h - top - bottom;
-  const double scale = std::min(width / 1024.0, height / 600.0);
+  const double scale = std::min(width / grid_width, height / grid_height);
   SDL_Rect place = display;
   if (scale >= 1) {
-    place.w = int(1024 * scale), place.h = int(600 * scale);
+    place.w = int(grid_width * scale), place.h = int(grid_height * scale);
     place.x += left + (width - place.w) / 2;
     place.y += top + (height - place.h) / 2;
   }
@@ -159,7 +159,7 @@ void Window::fit_display() {
 Stage::Input Window::read() {
   Stage::Input input;
   if (!parts_->window) return input;
-  int width = 1024, height = 600;
+  int width = int(grid_width), height = int(grid_height);
   SDL_GetWindowSize(parts_->window, &width, &height);
   const auto mouse = [&](Stage::Press::Phase phase, int button, int x, int y) {
     if (button == SDL_BUTTON_LEFT || button == SDL_BUTTON_RIGHT)
@@ -226,11 +226,11 @@ Stage::Input Window::read() {
 void Window::show() {
   if (!screen.renderer || parts_->hidden) return;
   ++screen.frame;
-  int width = 1024, height = 600;
+  int width = int(grid_width), height = int(grid_height);
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
   screen.on_its_side = parts_->covers_display && height > width;
   if (screen.on_its_side) std::swap(width, height);
-  screen.pixels = std::max(float(width) / 1024, float(height) / 600);
+  screen.pixels = float(std::max(width / grid_width, height / grid_height));
   SDL_SetRenderDrawColor(screen.renderer, 0, 0, 0, 255);
   SDL_RenderClear(screen.renderer);
   Canvas canvas(stage.view_origin());

@@ -6,8 +6,8 @@
 
 class Window {
  public:
-  explicit Window(const std::string& title, int width = 1024,
-                  int height = 600);  // a size with no display gives a picture in memory
+  explicit Window(const std::string& title, int width = int(grid_width),
+                  int height = int(grid_height));  // a size with no display gives a picture in memory
   ~Window();
   Window(const Window&) = delete;
 
