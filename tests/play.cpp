@@ -41,7 +41,7 @@ Play::~Play() {
 
 void Play::enter(const Room& room) { stage.start(room); }
 
-void Play::plays(Stage::Input input) {
+void Play::plays(const Stage::Input& input) {
   stage.frame(input);
   if (after_frame) after_frame();
 }

@@ -52,7 +52,7 @@ class Play {
   void looks(const std::string& name);  // saves the screen as build/gallery/NAME.png
 
  private:
-  void plays(Stage::Input input);
+  void plays(const Stage::Input& input);
   void reaches(Point grid);
   std::filesystem::path home_, folder_;
   std::vector<Sound> sounds_;

@@ -1,5 +1,7 @@
 #include "mail/evening.h"
 
+#include <ranges>
+
 #include "core/music_box.h"
 #include "core/values/equipment.h"
 #include "core/ways.h"
@@ -40,8 +42,8 @@ void begin_evening() { create<makeemailandCHKlistO>(); }
 bool evening_has_ended() { return !exists<makeemailandCHKlistO>(); }
 
 void send_mails(const std::array<int, 5>& mails) {
-  for (auto mail = mails.rbegin(); mail != mails.rend(); ++mail)
-    if (*mail != 0) send_mail(*mail);
+  for (int mail : std::views::reverse(mails))
+    if (mail != 0) send_mail(mail);
 }
 
 void send_small_talk() {

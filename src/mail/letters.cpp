@@ -34,7 +34,7 @@ const Text* find_variant(double mail) {
 std::string take_line(std::string& text, const std::string& beginning) {
   if (!text.starts_with(beginning)) return "";
   const auto end = std::min(text.find('\n'), text.size() - 1);
-  const std::string line = text.substr(beginning.size(), end - beginning.size());
+  std::string line = text.substr(beginning.size(), end - beginning.size());
   text.erase(0, end + 1);
   return line;
 }
