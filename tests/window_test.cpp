@@ -60,11 +60,11 @@ TEST_F(Devices, APictureOnItsSideIsTouchedWhereItIsSeen) {
   window.read();
   touch(1, 0.25, SDL_FINGERDOWN);
   const auto presses = window.read().presses;
+  const Point drawn = screen.on_window({0.5, 0.75});
+  screen.on_its_side = false;
   ASSERT_EQ(presses.size(), 1);
   EXPECT_EQ(presses[0].grid, (Point{512, 450})) << "three quarters down";
-  const Point drawn = screen.on_window({0.5, 0.75});
   EXPECT_EQ(drawn, (Point{0.25, 0.5}));
-  screen.on_its_side = false;
 }
 
 }  // namespace

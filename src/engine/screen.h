@@ -11,8 +11,7 @@ struct Screen {
   float pixels = 1;  // of the window for one of the 1024 x 600 grid, the larger of both directions
   long frame = 0;
 
-  // On a small display that is held upright the picture lies on its side. Places run from 0 to 1 across and down.
-  bool on_its_side = false;
+  bool on_its_side = false;  // its top at the right. Places run from 0 to 1 across and down:
   Point on_window(Point on_view) const { return on_its_side ? Point{1 - on_view.y, on_view.x} : on_view; }
   Point on_view(Point on_window) const { return on_its_side ? Point{on_window.y, 1 - on_window.x} : on_window; }
 };

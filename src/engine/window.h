@@ -1,4 +1,5 @@
 // The window: what the player sees, touches and types. It may have any size; the 1024 x 600 view is stretched over it.
+// On a small display that is held upright the view lies on its side: the player turns the device.
 #pragma once
 #include <string>
 
