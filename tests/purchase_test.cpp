@@ -172,6 +172,9 @@ TEST(Equipment, ATapOnAnotherRowAsksAgain) {
   for (int row : {2, 3, 2}) play.taps_row(row);
   EXPECT_EQ(GEQdeepfryervar, -1);
   EXPECT_EQ(play.heard(clicktoconfirmSND), 3);
+  GEQgrillvar = 1;
+  for (int row : {1, 2}) play.taps_row(row);
+  EXPECT_EQ(GEQdeepfryervar, -1) << "also on one that is bought";
 }
 
 TEST(MailOffers, AreAcceptedOnceAndPaid) {

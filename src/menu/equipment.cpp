@@ -33,7 +33,11 @@ void buy(themainmenuO& menu, const Equipment& item) {
 void press_item(themainmenuO& menu, int row) {
   const Equipment* item = find_equipment(Gequippagevar, row);
   if (!item) return;
-  if (item->is_bought() && item->is_switch()) item->value = item->value == 0 ? item->more.switched_on : 0;
+  if (item->is_bought() && item->is_switch()) {
+    item->value = item->value == 0 ? item->more.switched_on : 0;
+    return;
+  }
+  if (menu.Lreclickconfirmvar != row) menu.forget_first_tap();  // that was for another one
   if (!item->is_bought() && item->value == -1 && menu.is_second_tap(row)) buy(menu, *item);
 }
 
