@@ -164,7 +164,7 @@ const bool checklists_are_shown[] = {
 };
 
 const bool achievements_are_shown = shows("menu-achievements", 5, [](Career& play) {
-  posted::one_star = posted::two_stars = posted::love_chef = 1;
+  progress::dated_everybody = 1;
   set_developer(true);
   play.taps(AMchecklistS);
   play.settles();

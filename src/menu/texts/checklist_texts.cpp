@@ -2,22 +2,24 @@
 
 #include <array>
 
+#include "core/extra_events.h"
 #include "core/values/records.h"
+#include "core/values/restaurant.h"
 #include "engine/numbers.h"
 
 namespace {
 // clang-format off
 const Checklist achievements = {"Achievements", {
-    {"1 Star Restaurant", posted::one_star},
-    {"2 Star Restaurant", posted::two_stars},
-    {"3 Star Restaurant", posted::three_stars},
-    {"4 Star Restaurant", posted::four_stars},
-    {"5 Star Restaurant", posted::five_stars},
-    {"Platinum Status", posted::six_stars},
-    {"Sizzling Investor", posted::sizzling_investor},
-    {"The Love Chef", posted::love_chef},
-    {"Deza Vari", posted::all_challenges},
-    {"The Voviza Vozovovivod", posted::all_festivals}}};
+    {"1 Star Restaurant", Grestaurantstarvar, 1},
+    {"2 Star Restaurant", Grestaurantstarvar, 2},
+    {"3 Star Restaurant", Grestaurantstarvar, 3},
+    {"4 Star Restaurant", Grestaurantstarvar, 4},
+    {"5 Star Restaurant", Grestaurantstarvar, 5},
+    {"Platinum Status", Grestaurantstarvar, 6},
+    {"Sizzling Investor", progress::funded_everything},
+    {"The Love Chef", progress::dated_everybody},
+    {"Deza Vari", checklist::challenges, events_in_a_family},
+    {"The Voviza Vozovovivod", checklist::festivals, events_in_a_family}}};
 
 constexpr std::array<const char*, 7> letters = {
     "",

@@ -2,5 +2,5 @@
 #pragma once
 #include "core/checklist.h"
 
-const Checklist& list_of_achievements();    // as far as they were posted
+const Checklist& list_of_achievements();    // of the career, posted or not
 const char* promotion_letter(double star);  // that announces it
