@@ -300,6 +300,11 @@ Type fitted(const std::string& text, Type type, Point room) {
   }
 }
 
+Type narrowed(const std::string& text, Type type, double width) {
+  type.scale *= std::min(1.0, width / text_size(text, type).x);
+  return type;
+}
+
 void smooth_pictures(bool on) {
   if (std::exchange(smooth, on) != on) forget_pictures();
 }

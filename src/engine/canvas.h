@@ -54,6 +54,7 @@ std::vector<std::string> break_lines(const std::string&, double wrap,
                                      const std::function<double(const std::string&)>& width);
 Point text_size(const std::string&, const Type&);       // scaled, in room pixels
 Type fitted(const std::string&, Type, Point room);      // wrapped to that width, and smaller if it would be too high
+Type narrowed(const std::string&, Type, double width);  // smaller if it would be too wide
 void smooth_pictures(bool on);                          // when they are turned or resized
 void replace_picture(Sprite, const std::string& file);  // by a PNG of the player's own; without one the old stays
 void flush_pictures();                                  // frees the memory of all pictures that aren't on the screen

@@ -118,6 +118,14 @@ void Stage::frame(const Input& input) {
   everyone([this](Instance& one) { ring_alarms(one); });
 
   point();
+  tell_presses(presses);
+  tell_keys(strokes);
+
+  remove_dead();
+  if (next_room_) change_room();
+}
+
+void Stage::tell_presses(const std::vector<Press>& presses) {
   bool hold_heard[2] = {};
   const auto hold = [&](Finger finger, Point grid) {
     if (!down_[int(finger)] || hold_heard[int(finger)]) return;
@@ -138,15 +146,15 @@ void Stage::frame(const Input& input) {
   }
   hold(Finger::left, pointer_);
   hold(Finger::right, pointer_);
+}
+
+void Stage::tell_keys(const std::vector<Stroke>& strokes) {
   for (const auto& stroke : strokes) {
     std::erase(held_keys_, stroke.key);
     if (stroke.down) held_keys_.push_back(stroke.key);
     if (!stroke.down) hear(&Instance::key_released, stroke.key);
     else if (!presses_cleared_ && frames_ >= listens_from_) hear(&Instance::key_pressed, stroke.key);
   }
-
-  remove_dead();
-  if (next_room_) change_room();
 }
 
 // What the hand does, without touches that began too early.

@@ -92,6 +92,8 @@ class Stage {
   void change_room();
   std::vector<Press> read_presses(const Input& input);
   std::vector<Stroke> read_keys(const Input& input);
+  void tell_presses(const std::vector<Press>& presses);
+  void tell_keys(const std::vector<Stroke>& strokes);
   void motion(Instance& one);
   template <class Action>
   void everyone(Action action);             // who has lived since the last frame

@@ -37,6 +37,18 @@ void present() {
   SDL_RenderPresent(screen.renderer);
 }
 
+constexpr std::pair<SDL_Keycode, int> named_keys[] = {
+    {SDLK_KP_0, Key::pad_0},          {SDLK_KP_MULTIPLY, Key::pad_times},
+    {SDLK_KP_PLUS, Key::pad_plus},    {SDLK_KP_MINUS, Key::pad_minus},
+    {SDLK_KP_PERIOD, Key::pad_point}, {SDLK_RETURN, Key::enter},
+    {SDLK_KP_ENTER, Key::enter},      {SDLK_SPACE, Key::space},
+    {SDLK_LEFT, Key::left},           {SDLK_UP, Key::up},
+    {SDLK_RIGHT, Key::right},         {SDLK_DOWN, Key::down},
+    {SDLK_PAGEUP, Key::page_up},      {SDLK_F12, Key::f12},
+    {SDLK_ESCAPE, Key::back},         {SDLK_BACKSPACE, Key::back},
+    {SDLK_AC_BACK, Key::back},
+};
+
 // Digits go by their place, since some keyboards have other signs there; so do letters where the alphabet is another.
 int key_code(const SDL_Keysym& keysym) {
   const SDL_Keycode key = keysym.sym;
@@ -45,41 +57,8 @@ int key_code(const SDL_Keysym& keysym) {
   if (key >= SDLK_a && key <= SDLK_z) return 'A' + int(key - SDLK_a);
   if (key > 127 && place >= SDL_SCANCODE_A && place <= SDL_SCANCODE_Z) return 'A' + int(place - SDL_SCANCODE_A);
   if (key >= SDLK_KP_1 && key <= SDLK_KP_9) return Key::pad_0 + 1 + int(key - SDLK_KP_1);
-  switch (key) {
-    case SDLK_KP_0:
-      return Key::pad_0;
-    case SDLK_KP_MULTIPLY:
-      return Key::pad_times;
-    case SDLK_KP_PLUS:
-      return Key::pad_plus;
-    case SDLK_KP_MINUS:
-      return Key::pad_minus;
-    case SDLK_KP_PERIOD:
-      return Key::pad_point;
-    case SDLK_RETURN:
-    case SDLK_KP_ENTER:
-      return Key::enter;
-    case SDLK_SPACE:
-      return Key::space;
-    case SDLK_LEFT:
-      return Key::left;
-    case SDLK_UP:
-      return Key::up;
-    case SDLK_RIGHT:
-      return Key::right;
-    case SDLK_DOWN:
-      return Key::down;
-    case SDLK_PAGEUP:
-      return Key::page_up;
-    case SDLK_F12:
-      return Key::f12;
-    case SDLK_ESCAPE:
-    case SDLK_BACKSPACE:
-    case SDLK_AC_BACK:
-      return Key::back;
-    default:
-      return 0;
-  }
+  const auto* named = std::ranges::find(named_keys, key, &std::pair<SDL_Keycode, int>::first);
+  return named == std::end(named_keys) ? 0 : named->second;
 }
 
 Point grid_at(double across, double down) {  // parts of the window
@@ -94,6 +73,25 @@ struct Window::Parts {
   bool hidden = false, in_background = false, left = false;
   bool covers_display = false;
   std::optional<SDL_TouchFingerEvent> finger;  // of several that are down, the last one holds and drags
+
+  void notice(Uint8 change) {  // of the window
+    if (change == SDL_WINDOWEVENT_HIDDEN || change == SDL_WINDOWEVENT_MINIMIZED) hidden = true;
+    if (change == SDL_WINDOWEVENT_SHOWN || change == SDL_WINDOWEVENT_RESTORED) hidden = false;
+    if (change == SDL_WINDOWEVENT_FOCUS_LOST) in_background = true;
+    if (change == SDL_WINDOWEVENT_FOCUS_GAINED) in_background = false;
+  }
+
+  void follow(const SDL_TouchFingerEvent& event, std::vector<Stage::Press>& presses) {
+    const auto press = [&](Stage::Press::Phase phase, const SDL_TouchFingerEvent& at) {
+      presses.push_back({phase, Finger::left, grid_at(at.x, at.y)});
+    };
+    const bool is_down = event.type == SDL_FINGERDOWN, is_up = event.type == SDL_FINGERUP;
+    if (is_down && finger) press(Stage::Press::up, *finger);
+    if (!is_down && (!finger || finger->fingerId != event.fingerId)) return;
+    press(is_down ? Stage::Press::down : is_up ? Stage::Press::up : Stage::Press::moved, event);
+    finger = event;
+    if (is_up) finger.reset();
+  }
 };
 
 Window::Window(const std::string& title, int width, int height) : parts_(std::make_unique<Parts>()) {
@@ -166,10 +164,6 @@ Stage::Input Window::read() {
       input.presses.push_back({phase, button == SDL_BUTTON_LEFT ? Finger::left : Finger::right,
                                grid_at(double(x) / width, double(y) / height)});
   };
-  const auto touch = [&](Stage::Press::Phase phase, const SDL_TouchFingerEvent& finger) {
-    input.presses.push_back({phase, Finger::left, grid_at(finger.x, finger.y)});
-  };
-  auto& finger = parts_->finger;
   SDL_Event event;
   while (SDL_PollEvent(&event)) {
     switch (event.type) {
@@ -178,12 +172,7 @@ Stage::Input Window::read() {
         SDL_HideWindow(parts_->window);
         break;
       case SDL_WINDOWEVENT:
-        if (event.window.event == SDL_WINDOWEVENT_HIDDEN || event.window.event == SDL_WINDOWEVENT_MINIMIZED)
-          parts_->hidden = true;
-        if (event.window.event == SDL_WINDOWEVENT_SHOWN || event.window.event == SDL_WINDOWEVENT_RESTORED)
-          parts_->hidden = false;
-        if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) parts_->in_background = true;
-        if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) parts_->in_background = false;
+        parts_->notice(event.window.event);
         break;
       case SDL_MOUSEBUTTONDOWN:
         mouse(Stage::Press::down, event.button.button, event.button.x, event.button.y);
@@ -195,19 +184,9 @@ Stage::Input Window::read() {
         mouse(Stage::Press::moved, SDL_BUTTON_LEFT, event.motion.x, event.motion.y);
         break;
       case SDL_FINGERDOWN:
-        if (finger) touch(Stage::Press::up, *finger);
-        finger = event.tfinger;
-        touch(Stage::Press::down, *finger);
-        break;
       case SDL_FINGERUP:
-        if (!finger || finger->fingerId != event.tfinger.fingerId) break;
-        touch(Stage::Press::up, event.tfinger);
-        finger.reset();
-        break;
       case SDL_FINGERMOTION:
-        if (!finger || finger->fingerId != event.tfinger.fingerId) break;
-        finger = event.tfinger;
-        touch(Stage::Press::moved, *finger);
+        parts_->follow(event.tfinger, input.presses);
         break;
       case SDL_KEYDOWN:
       case SDL_KEYUP:
