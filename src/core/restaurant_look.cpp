@@ -24,6 +24,10 @@ void put_up(Background interior, Background counter) {
 }
 }  // namespace
 
+Sprite small_star(int number, double rating) {
+  return rating == 6 ? platstarsmallS : rating >= number ? goldstarsmallS : emptystarsmallS;
+}
+
 int prep_stations_of_restaurant() { return within(4 + Grestaurantstarvar, 4, 8); }
 
 void apply_restaurant_look() {

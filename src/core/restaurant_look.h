@@ -5,6 +5,9 @@
 
 class Canvas;
 
+// One of the five that show a rating; the sixth turns them all to platinum.
+Sprite small_star(int number, double rating);
+
 int prep_stations_of_restaurant();  // with its current stars
 
 // Puts up the look of the current star rating. Stations that it installs become free; none is ever taken away but the

@@ -6,6 +6,7 @@
 #include "core/mode.h"
 #include "core/music_box.h"
 #include "core/pulse.h"
+#include "core/restaurant_look.h"
 #include "core/sound_switches.h"
 #include "core/values/menu.h"
 #include "core/values/options.h"
@@ -254,9 +255,8 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   const Point middle{290.0 + 140 * (number - 1), 320};
   const auto write = [&](const std::string& text, double height, double scale, double opacity = 0.55) {
     constexpr double room = 106;
-    Type type{.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity};
-    type.scale *= std::min(1.0, room / text_size(text, type).x);
-    canvas.text(text, middle + Point{0, height}, type);
+    const Type type{.font = menufontF, .scale = scale, .align = Align::middle, .centred = true, .opacity = opacity};
+    canvas.text(text, middle + Point{0, height}, narrowed(text, type, room));
   };
 
   write(std::to_string(number), -158, 0.75);
@@ -271,12 +271,8 @@ void saveloadmenuO::draw_card(Canvas& canvas, int number) const {
   canvas.draw(MsavesplashS, middle, {.colour = LTmenuvar == Page::deleting ? deleting_tint : white, .opacity = 0.8});
   write("Day " + text_of(slot.summary.days), 4, 0.3);
   write(text_of(nearest(slot.summary.money)), 60, 0.5);
-  for (int star = 1; star <= 5; ++star) {
-    const Sprite picture = slot.summary.star == 6      ? platstarsmallS
-                           : slot.summary.star >= star ? goldstarsmallS
-                                                       : emptystarsmallS;
-    canvas.draw(picture, middle + Point{22.0 * (star - 3), 120}, {.scale = 0.57});
-  }
+  for (int star = 1; star <= 5; ++star)
+    canvas.draw(small_star(star, slot.summary.star), middle + Point{22.0 * (star - 3), 120}, {.scale = 0.57});
   if (slot.armed) write("Delete File?#Re-Tap to#Confirm...", -100, 0.3, 1);
 }
 

@@ -1,6 +1,7 @@
 // Regular customers: who comes, what they order, and when the next one is due.
 #include <algorithm>
 
+#include "core/foods.h"
 #include "core/values/day.h"
 #include "day/theworkdayO.h"
 

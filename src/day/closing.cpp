@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "core/buzz.h"
+#include "core/foods.h"
 #include "core/values/buzz.h"
 #include "core/values/day.h"
 #include "core/values/mail.h"

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "chores/texting.h"
+#include "core/foods.h"
 #include "core/values/mail.h"
 #include "day/clock.h"
 #include "day/theworkdayO.h"

@@ -22,14 +22,13 @@ constexpr double middle = middle_of_hud;
 
 // Figures end at a place. One that is too long for its room is written smaller.
 void write(Canvas& canvas, double figure, Point end, double room, double scale, Colour colour, double opacity) {
-  Type type{.font = tophudfontF,
-            .scale = scale,
-            .align = Align::right,
-            .centred = true,
-            .colour = colour,
-            .opacity = opacity};
-  type.scale *= std::min(1.0, room / text_size(text_of(figure), type).x);
-  canvas.text(text_of(figure), end, type);
+  const Type type{.font = tophudfontF,
+                  .scale = scale,
+                  .align = Align::right,
+                  .centred = true,
+                  .colour = colour,
+                  .opacity = opacity};
+  canvas.text(text_of(figure), end, narrowed(text_of(figure), type, room));
 }
 void write(Canvas& canvas, double figure, double x, Colour colour, double opacity) {
   write(canvas, figure, {x, middle}, 88, 0.5, colour, opacity);

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "core/foods.h"
 #include "core/mode.h"
 #include "core/restaurant_look.h"
 #include "core/values/buzz.h"

@@ -2,7 +2,7 @@
 // tutorial that opens a new career, and the practice of a food or of the chores. What it does at an alarm stands in the
 // file of that subject.
 #pragma once
-#include "core/foods.h"
+#include "core/values/restaurant.h"
 #include "day/day.h"
 #include "stations/swing.h"
 

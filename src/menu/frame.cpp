@@ -2,6 +2,7 @@
 #include "core/buzz.h"
 #include "core/labels.h"
 #include "core/mode.h"
+#include "core/restaurant_look.h"
 #include "core/values/restaurant.h"
 #include "menu/parts.h"
 
@@ -13,9 +14,8 @@ bool is_event_list() { return Gwhichmenuvar >= menu_page::catering; }
 
 void draw_hud_stars(Canvas& canvas) {
   for (int star = 1; star <= 5; ++star) {
-    const bool is_won = Grestaurantstarvar >= star;
-    const Sprite picture = Grestaurantstarvar == 6 ? platstarsmallS : is_won ? goldstarsmallS : emptystarsmallS;
-    canvas.draw(picture, {50.0 * star - 16, hud}, {.opacity = is_won ? 0.9 : 0.5});
+    const double opacity = Grestaurantstarvar >= star ? 0.9 : 0.5;
+    canvas.draw(small_star(star, Grestaurantstarvar), {50.0 * star - 16, hud}, {.opacity = opacity});
   }
 }
 

@@ -3,7 +3,6 @@
 // Places are those of the 1024 x 600 screen, like the areas of the controls, whichever view of the room it shows.
 #pragma once
 
-#include "core/foods.h"
 #include "engine/canvas.h"
 #include "menu/pages.h"
 #include "menu/texts/glossary.h"
