@@ -14,7 +14,7 @@
 
 namespace {
 // Works on an order letter by letter, with the keys or with the buttons that they stand for.
-struct Helper {
+struct Hand {
   Kitchen& play;
   By way;
   Order& order;
@@ -105,7 +105,7 @@ TEST(Dish, IsJudgedByItsTicket) {
       const Food& food = *find_food(number);
       food.star_level = food.highest_level();
       auto& order = dynamic_cast<Order&>(play.arrives(*find_kind(food.station), recipe));
-      Helper{play, way, order}.makes(letters);
+      Hand{play, way, order}.makes(letters);
       EXPECT_EQ(order.Lstrikecountvar, mistakes) << food.name << " " << recipe << ": " << letters;
       EXPECT_EQ(play.verdict(), mistakes == 0                    ? Verdict::perfect
                                 : mistakes < order.dish.bad_from ? Verdict::average
@@ -150,7 +150,7 @@ TEST(Nachos, TellWhoCooksByKeyWhatTheTicketNames) {
     Kitchen play;
     Gnachosstarvar = 4;
     auto& order = play.arrives<NCHO_barO>(1);  // with ground meat
-    Helper cook{play, way, order};
+    Hand cook{play, way, order};
     cook.opens();
     play.forget();
     const auto placed = [&] {

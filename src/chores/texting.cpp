@@ -45,11 +45,11 @@ const std::string& says(const char* column, int answer) {
 }
 
 const std::string& greeting() {
-  const bool was_forgotten = GEMdatingpointsvar == dating::is_agreed && !misses_favorite_food();
-  return find_table("texting-greetings")[was_forgotten ? 0 : within(GEMdatingpointsvar, -10, 100)]["greeting"];
+  const bool was_forgotten = dating::points == dating::is_agreed && !misses_favourite_food();
+  return find_table("texting-greetings")[was_forgotten ? 0 : within(dating::points, -10, 100)]["greeting"];
 }
 const std::string& farewell() {
-  const double points = GEMdatingpointsvar;
+  const double points = dating::points;
   return find_table("texting-farewells")[points > 5 ? "above 5" : points >= 4 ? "4 or 5" : "below 4"]["sign-off"];
 }
 
@@ -73,8 +73,8 @@ void write(Canvas& canvas, const Bubble& bubble, const std::string& text) {
 }
 
 Sprite portrait() {
-  const Sprite first = GEMdatingprefvar == 1 ? W_F1_iconS : W_M1_iconS;
-  return first.number + within(GEMwhoamidatingvar, 1, 6) - 1;
+  const Sprite first = dating::preference == 1 ? W_F1_iconS : W_M1_iconS;
+  return first.number + within(dating::partner, 1, 6) - 1;
 }
 }  // namespace
 
@@ -95,7 +95,7 @@ void W_DATE_barO::alarm2() {
 }
 
 void W_DATE_barO::count_answer() {
-  if (conversations()[question()].number("right choice") == Ltheanswervar + 1) ++GEMdatingpointsvar;
+  if (conversations()[question()].number("right choice") == Ltheanswervar + 1) ++dating::points;
   GEMdatingdaysvar = question() % questions + 1;
 }
 

@@ -31,4 +31,4 @@ struct W_DATE_barO : Surprise {
   void count_answer();
 };
 
-bool misses_favorite_food();  // the date does, on the menu of today: day/guests.cpp
+bool misses_favourite_food();  // the date does, on the menu of today: day/guests.cpp

@@ -20,7 +20,7 @@ enum class BuzzEffect {
   work_liquor = 14,
   to_go = 17,
   morning_aroma = 18,
-  vip_success = 23,  // this and the next but one aren't numbered like the property of a food
+  vip_success = 23,  // 23, 25 and 27 mean something else among the properties of a food
   afternoon_delight = 24,
   email_buzz = 25,
   rich_dish = 26,

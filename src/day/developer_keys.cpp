@@ -42,7 +42,7 @@ void theworkdayO::key_pressed(int key) {
       alarm[3] = 30;
       break;
     case 'C':
-      GEMwhoamidatingvar = 1;
+      dating::partner = 1;
       place(station::texting);
       break;
     case 'B':

@@ -23,13 +23,13 @@ constexpr int vip_foods[][4] = {{food::pizza, food::soup, food::pasta, food::ste
                                 {food::burger, food::chicken_breast, food::nachos, food::fish}};
 
 bool is_on_menu(int food) { return find_food(food)->ownership == 1; }
-int food_of_date() { return favourite_foods[within(GEMwhoamidatingvar, 1, 6) - 1]; }
+int food_of_date() { return favourite_foods[within(dating::partner, 1, 6) - 1]; }
 const auto& foods_of_vip() { return vip_foods[vip::who == 1]; }
 }  // namespace
 
 void theworkdayO::expect_guests() {
   for (int i = 0; i < 4; ++i) LTvisithourvar[i] = first_visit_hours[i] + pick(3) % 3;
-  if (dating::points == dating::is_agreed && GEMwhoamidatingvar != 0) {
+  if (dating::points == dating::is_agreed && dating::partner != 0) {
     LTdatinghour = 1 + pick(4);
     LTtextinghour = 7 + pick(2);
   }
@@ -57,16 +57,16 @@ void theworkdayO::alarm8() {
     alarm[8] = retry;
     return;
   }
-  const int partner = within(GEMwhoamidatingvar, 1, 6) - 1, food = food_of_date();
+  const int partner = within(dating::partner, 1, 6) - 1, food = food_of_date();
   const bool is_texting = LTtextinghour == has_come;
   if (!is_texting && !is_on_menu(food)) return;
-  const bool is_woman = GEMdatingprefvar == 1;
+  const bool is_woman = dating::preference == 1;
   const Sprite first = is_woman ? customerdateF1S : customerdateM1S;
   const Customer date{.look = first.number + partner, .voice = is_woman, .is_date = true};
   if (!seats(date, is_texting ? station::texting : find_food(food)->station)) alarm[8] = retry;
 }
 
-bool misses_favorite_food() { return !is_on_menu(food_of_date()); }
+bool misses_favourite_food() { return !is_on_menu(food_of_date()); }
 
 void theworkdayO::look_for_vip() {
   if (vip::reservation != vip::confirmed || !is_pm()) return;

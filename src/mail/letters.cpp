@@ -16,8 +16,8 @@ const struct {
   const double& value;
 } variants[] = {
     {mail::inspection_tomorrow, mail::inspection_tomorrow, progress::inspector_is_lenient},
-    {mail::first_date(1), mail::farewell(6), GEMdatingprefvar},
-    {mail::project_succeeds, mail::project_succeeds, GEMclickstartvar},
+    {mail::first_date(1), mail::farewell(6), dating::preference},
+    {mail::project_succeeds, mail::project_succeeds, funding::project},
     {mail::vip_invitation, mail::vip_disappointed, vip::who},
     {mail::vip_cancelled, mail::vip_cancelled, vip::who},
 };

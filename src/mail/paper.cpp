@@ -77,10 +77,10 @@ Sprite picture_now(double mail, Sprite usual) {
                                     {ATloveF1S, ATloveF2S, ATloveF3S, ATloveF4S, ATloveF5S, ATloveF6S}};
   constexpr Sprite funded[] = {none,           ATclicktoiletS, ATclickscrubberS, ATstatuedeliveredS, ATclickresearchS,
                                ATclickgarbageS};
-  if (mail == mail::project_succeeds) return funded[within(GEMclickstartvar, 0, 5)];
+  if (mail == mail::project_succeeds) return funded[within(funding::project, 0, 5)];
   if (usual == ATvipMS && vip::who == 1) return ATvipFS;
-  if (const int partner = partner_in(mail); partner != 0 && GEMdatingprefvar >= 0)
-    return partners[GEMdatingprefvar == 1][partner - 1];
+  if (const int partner = partner_in(mail); partner != 0 && dating::preference >= 0)
+    return partners[dating::preference == 1][partner - 1];
   return usual;
 }
 }  // namespace

@@ -25,7 +25,7 @@ void switch_sound(themainmenuO&) {
 }
 
 void step_memory(themainmenuO&) { step_through(option::memory, 3); }
-void step_dating_preference(themainmenuO&) { step_through(GEMdatingprefvar, 2); }
+void step_dating_preference(themainmenuO&) { step_through(dating::preference, 2); }
 void switch_text_flash(themainmenuO&) { step_through(option::no_banners, 2); }
 
 // Two pages outside the game. Their addresses are settings, and read when the page opens.
@@ -60,8 +60,8 @@ const char* memory_label() {
 }
 
 const char* dating_label() {
-  if (GEMdatingprefvar == 1) return "Zade4Zoza Pref.-#(Date Women)";
-  if (GEMdatingprefvar == 0) return "Zade4Zoza Pref.-#(Date Men)";
+  if (dating::preference == 1) return "Zade4Zoza Pref.-#(Date Women)";
+  if (dating::preference == 0) return "Zade4Zoza Pref.-#(Date Men)";
   return "Zade4Zoza Pref.-#(Choose One)";
 }
 

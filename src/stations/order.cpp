@@ -163,8 +163,7 @@ void Order::book(Verdict verdict) {
   const bool perfect = verdict == Verdict::perfect;
   if (verdict != Verdict::bad) GTmoneyaddvar += Lmypricevar;
   if (perfect && dish.photos) ++*dish.photos;
-  if (Llovepointsvar && dish.date == Mark::booked)
-    GEMdatingpointsvar = perfect ? 6 : verdict == Verdict::average ? 4 : 2;
+  if (Llovepointsvar && dish.date == Mark::booked) dating::points = perfect ? 6 : verdict == Verdict::average ? 4 : 2;
   if (Lstarpointsvar && dish.vip == Mark::booked) {
     vip::perfect_orders += perfect;
     ++GTVIPleavevar;
