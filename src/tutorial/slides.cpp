@@ -76,11 +76,11 @@ const Slide slides[] = {
     {102, "An easy one to start with. Enjoy it while you can: from two stars on, nobody orders it any more."},
     {103, "An easy one to start with. Enjoy it while you can: from two stars on, nobody orders it any more."},
     {104, "Hold the tap until the foam reaches the top of the glass.##Spill some, and the order is only Average."},
-    {105, "Chicken fries longest of all. Wait for the white smoke, lift the basket, and serve."},
+    {105, "Chicken fries longest of all. Hold the basket down until white smoke rises, lift it, and serve."},
     {106, "Choose the size of the cup, fill it and serve. Mind the ice!##Once something is in the cup, its size is "
           "settled."},
-    {107, "The trickiest of all fried food: first the fryer, until white smoke rises, then all that the ticket asks "
-          "for."},
+    {107, "The trickiest of all fried food: hold the basket down until white smoke rises, then add all that the "
+          "ticket asks for."},
     {108, "Many ingredients! Those that belong together lie side by side, so learn where they are."},
     {109, "Scoops come first. With two of them in the cup you may add the toppings."},
     {110, "Potatoes bake before you do anything else. Tap the order to put one into the oven, and dress it once it is "
