@@ -30,6 +30,6 @@ constexpr Colour rgb(int red, int green, int blue) { return Colour(red | green <
 
 constexpr Colour white = rgb(255, 255, 255), black = 0, red = rgb(255, 0, 0), green = rgb(0, 128, 0),
                  blue = rgb(0, 0, 255), yellow = rgb(255, 255, 0), aqua = rgb(0, 255, 255), lime = rgb(0, 255, 0),
-                 orange = rgb(255, 160, 64), gray = rgb(128, 128, 128), silver = rgb(192, 192, 192),
-                 dark_gray = rgb(64, 64, 64), maroon = rgb(128, 0, 0), purple = rgb(128, 0, 128),
+                 orange = rgb(255, 160, 64), grey = rgb(128, 128, 128), silver = rgb(192, 192, 192),
+                 dark_grey = rgb(64, 64, 64), maroon = rgb(128, 0, 0), purple = rgb(128, 0, 128),
                  fuchsia = rgb(255, 0, 255), navy = rgb(0, 0, 128), teal = rgb(0, 128, 128), olive = rgb(128, 128, 0);

@@ -70,5 +70,5 @@ void draw_mail(Canvas& screen, const themainmenuO& menu) {
   if (shown_mails().count() > 13) return;  // they need the whole page
   screen.text(
       "Tap and hold to select an email, then#release to open the message.", {650, 478},
-      {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 2000, .colour = gray, .opacity = 0.5});
+      {.font = instructionsfontF, .scale = 0.6, .align = Align::middle, .wrap = 2000, .colour = grey, .opacity = 0.5});
 }

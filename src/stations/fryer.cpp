@@ -68,7 +68,7 @@ int Fryer::judge() const {
 
 void Fryer::draw_base(Canvas& canvas) {
   const Sprite food = is_done() ? heap_.fried : heap_.raw;
-  const Colour colour = LtimefryerCKvar < 150 ? white : dark_gray;
+  const Colour colour = LtimefryerCKvar < 150 ? white : dark_grey;
   canvas.draw(FfryerbackS, {530, 220}, {.scale = 1.3});
   canvas.draw(food, is_plated() ? Point{385, frying.bowl_y + plated_.offset} : Point{675, 340 + LTbasketYvar},
               {.colour = colour});
