@@ -61,8 +61,8 @@ const Slide slides[] = {
     {13.1, "That was not quite right, but practice makes perfect. And many more guests will come!"
            "##(tap arrow to continue)", true, 15},
     {14, "Wonderful! Your first burger, and it is perfect.##(tap arrow to continue)", true, 15},
-    {15, "An order that glows blue is cooked and needs your hands once more.##One that glows yellow is done: tap it, and "
-         "it is served.##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
+    {15, "Blue glow: cooked, but it needs your hands once more.##Yellow glow: done. Tap it, and it is served.##Four red "
+         "bars: hurry, or it burns!##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
     {16, "You prepare one order at a time. But one that glows yellow can be served at any time, even while another is "
          "open.##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
     {16.1, "Perfect orders in a row make a combo, and your longest one of the day counts.##Ready for a challenge? Here "
@@ -115,7 +115,7 @@ const Slide slides[] = {
 // clang-format on
 
 // Below the hint on each food
-constexpr auto about_every_food = "Perfect orders in a row make a combo, and upgrades open the padlocks.";
+constexpr auto about_every_food = "##Perfect orders in a row make a combo, and upgrades open the padlocks.";
 
 const Slide* slide_of(const theworkdayO& day) {
   const auto* slide = std::ranges::find(slides, day.LTslidevar, &Slide::number);
@@ -156,10 +156,9 @@ void LessonPanel::draw(Canvas& canvas) {
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
   const Slide* slide = slide_of(*day);
   if (!slide) return;
-  const Type type{.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278};
-  canvas.text(slide->text, {93, 148}, type);
-  if (is_practice() && GTfooddisplayvar != food::the_chores)
-    canvas.text(about_every_food, {93, 148 + text_size(slide->text, type).y + 14}, type);
+  std::string text = slide->text;
+  if (is_practice() && GTfooddisplayvar != food::the_chores) text += about_every_food;
+  canvas.text(text, {93, 148}, {.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278});
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {
