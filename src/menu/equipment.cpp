@@ -68,8 +68,8 @@ void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Poin
       button.label, face,
       {.font = menufontF, .scale = 0.25, .scale_x = 0.92, .align = Align::middle, .centred = true, .opacity = 0.8});
   canvas.draw(item.picture, middle + Point{96, 10}, {.scale = 0.85});
-  canvas.text(item.title, middle + Point{150, -29}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
-  canvas.text(description_of(item), middle + Point{150, 0},
+  canvas.text(item.title, middle + Point{150, -36}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
+  canvas.text(description_of(item), middle + Point{150, -4},
               {.font = instructionsfontF, .scale = 0.54, .wrap = 907, .opacity = 0.8});
 }
 
