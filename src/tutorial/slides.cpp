@@ -53,8 +53,8 @@ const Slide slides[] = {
         "soon come back for more.##(tap arrow to continue)", true, 9, bring_burger, BBhelperpanel1S},
     {9, "Some food has to be cooked before you can serve it.##Tap the burger to begin."},
     {10, "This guest wants one patty. Put it on the grill, then tap the ticket to start cooking."},
-    {11, "Now the burger sizzles on its own. Once its order glows blue, it is ready for you.##Too early is raw, too "
-         "late is burnt!##(tap arrow to continue)", true, 12},
+    {11, "A burger sizzles on its own. When its order glows blue, it needs you again.##Too early is raw, too late is "
+         "burnt!##(tap arrow to continue)", true, 12},
     {12, "It glows blue! Tap the order to finish the burger."},
     {13, "Stack all that the ticket asks for, then tap the ticket to serve.##Behind the padlocks wait ingredients that "
          "come with upgrades."},
