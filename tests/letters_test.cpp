@@ -25,7 +25,6 @@ struct Written {
   int mail;
   const Letter* letter;
   Paper paper;
-  bool has_button;
 };
 std::vector<Written> all_letters() {
   std::vector<Written> all;
@@ -39,7 +38,7 @@ std::vector<Written> all_letters() {
         const Letter* letter = find_letter(mail);
         EXPECT_TRUE(letter) << "nobody has written letter " << mail;
         if (letter && seen.insert(letter->text).second)
-          all.push_back({mail, letter, paper_of(mail), offers_in(mail)[0].state != nullptr});
+          all.push_back({mail, letter, paper_of(mail)});
       }
   return all;
 }
@@ -49,10 +48,10 @@ bool can_be_typed(char c) { return c == '\n' || (c >= ' ' && c <= '~' && c != '#
 
 TEST(Letters, HaveRoomForAllThatTheySay) {
   Play play;
-  for (const auto& [mail, letter, paper, has_button] : all_letters()) {
-    const Point size = text_size(letter->text, paper.hand);
-    EXPECT_LE(paper.text.y + size.y, has_button ? hub_page.rows.first.top : 520) << mail << ", " << letter->subject;
-    EXPECT_LE(paper.text.x + size.x, 985) << mail << ", " << letter->subject;
+  for (const auto& [mail, letter, paper] : all_letters()) {
+    const Point size = text_size(letter->text, paper.hand(letter->text));
+    EXPECT_LE(size.y, paper.words.bottom - paper.words.top) << mail << ", " << letter->subject;
+    EXPECT_LE(size.x, paper.words.right - paper.words.left) << mail << ", " << letter->subject;
 
     const Type row{.font = emailfontF, .scale = 0.5};
     EXPECT_LE(28 + text_size(letter->subject, row).x + 10, 500 - text_size(sender_of(mail), row).x) << letter->subject;
@@ -62,7 +61,7 @@ TEST(Letters, HaveRoomForAllThatTheySay) {
 TEST(Letters, AreWrittenWithCare) {
   Play play;
   std::map<std::string, std::set<int>> subjects;
-  for (const auto& [mail, letter, paper, has_button] : all_letters()) {
+  for (const auto& [mail, letter, paper] : all_letters()) {
     EXPECT_TRUE(std::ranges::all_of(letter->text, can_be_typed)) << mail << " has a letter that no key types";
     EXPECT_LT(letter->text.find("\n\n"), letter->text.size() - 2) << mail << " says nothing";
     for (const char* note : {"\nrow:", "\nsubject 2:"}) EXPECT_EQ(letter->text.find(note), std::string::npos) << mail;

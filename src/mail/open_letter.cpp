@@ -27,8 +27,10 @@ void draw_open_letter(Canvas& screen, const themainmenuO& menu) {
   const Paper paper = paper_of(mail);
   screen.draw(paper.picture, {394, 427});
   screen.draw(paper.letterhead, letter_corner);
-  if (const Letter* letter = find_letter(mail))
-    screen.text(fill_in(letter->text, "stars", text_of(Grestaurantstarvar)), paper.text, paper.hand);
+  if (const Letter* letter = find_letter(mail)) {
+    const std::string text = fill_in(letter->text, "stars", text_of(Grestaurantstarvar));
+    screen.text(text, {paper.words.left, paper.words.top}, paper.hand(text));
+  }
 
   const auto [upper, lower] = offers_in(mail);
   draw_offer(screen, upper, hub_page.rows.area(1), menu.Lalphaselectem1var);

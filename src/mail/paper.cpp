@@ -10,20 +10,15 @@ struct Stationery {
   int first, last;  // mails
   Sprite picture;
   Sprite letterhead{};
-  double height = 0;               // of the letterhead
-  double wrap = 900, scale = 0.5;  // long letters are written smaller, in longer lines
+  double height = 0;  // of the letterhead
 };
 constexpr Sprite none;
 // clang-format off
 constexpr Stationery stationery[] = {
-    {   1,    2, none, none, 0, 950},
     {  15,   34, ATfortuneS},
     {  35,   40, ATstocktipsS},
     {  94,  100, ATtrufoodreviewS},
     { 107,  121, ATtvtonightS},
-    { 165,  165, none, none, 0, 1100, 0.45},
-    { 179,  179, none, none, 0, 1100, 0.425},
-    { 203,  203, none, none, 0, 1100, 0.45},
     { 270,  270, ATchefrisottoS},
     { 274,  276, ATqueryS},
     { 277,  277, ATchefrisottoS},
@@ -85,12 +80,16 @@ Sprite picture_now(double mail, Sprite usual) {
 }
 }  // namespace
 
+Type Paper::hand(const std::string& text) const {
+  return fitted(text, {.font = instructionsfontF, .scale = 0.6}, {words.right - words.left, words.bottom - words.top});
+}
+
 Paper paper_of(double mail) {
   Stationery paper{};
   for (const Stationery& one : stationery)
     if (mail >= one.first && mail <= one.last) paper = one;
+  const bool has_button = offers_in(mail)[0].state;
   return {picture_now(mail, paper.picture),
           paper.letterhead,
-          letter_corner + Point{0, paper.height},
-          {.font = instructionsfontF, .scale = paper.scale, .wrap = paper.wrap}};
+          {letter_corner.x, letter_corner.y + paper.height, 970, has_button ? 400.0 : 520.0}};
 }
