@@ -158,8 +158,12 @@ const auto reply = open<W_DATE_barO>("chore-texting-reply", [](Kitchen& play, au
   play.types('X');
   play.frames(20);
 });
-const auto farewell = open<W_DATE_barO>("chore-texting-farewell", [](Kitchen&, auto& texting) {
+const auto farewell = open<W_DATE_barO>("chore-texting-farewell", [](Kitchen& play, auto&) {
   GEMdatingpointsvar = 6;
-  texting.Lslide1var = texting::says_goodbye;
+  for (int i = 0; i < 2; ++i) {
+    play.frames(100);
+    play.types('Z');
+    play.frames(100);
+  }
 });
 }  // namespace

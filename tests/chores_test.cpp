@@ -11,6 +11,7 @@
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "foods/burger.h"
+#include "foods/soup.h"
 #include "helper.h"
 #include "stations/effects.h"
 
@@ -502,10 +503,54 @@ TEST(Texting, SpeaksOfTheMealOfTheDay) {
     GEMwhoamidatingvar = 4;
     find_food(food::soup)->ownership = on_menu;
     auto& phone = play.arrives<W_DATE_barO>();
+    play.opens(phone);
     EXPECT_EQ(phone.message(), find_table("texting-greetings")[greeting]["greeting"]);
-    phone.Lslide1var = texting::says_goodbye;
+    Helper{play}.chats(phone, By::key, 0);
+    play.frames(100);
     EXPECT_EQ(phone.message(), find_table("texting-farewells")[farewell]["sign-off"]);
   }
+}
+
+TEST(Texting, GoesOnWhileTheMealOfTheDateIsServed) {
+  Kitchen play;
+  GEMdatingpointsvar = -1;
+  GTlovepointsvar = 1;
+  auto& meal = play.arrives<SOUP_barO>();
+  play.opens(meal);
+  play.taps_ticket();
+  auto& phone = play.arrives<W_DATE_barO>({}, 2);
+  play.opens(phone);
+  const std::string greeting = phone.message();
+  meal.Lstrikecountvar = 0;
+  meal.Lcookingvar = 20;
+  play.taps_bar(meal);
+  play.frames(5);
+  EXPECT_EQ(GEMdatingpointsvar, 6);
+  EXPECT_EQ(phone.message(), greeting);
+  Helper{play}.chats(phone, By::key);
+  play.frames(100);
+  EXPECT_EQ(GEMdatingpointsvar, 6 + 2);
+}
+
+TEST(Texting, CountsBesideAMealThatIsServedLater) {
+  Kitchen play;
+  GEMdatingpointsvar = -1;
+  GTlovepointsvar = 1;
+  auto& meal = play.arrives<SOUP_barO>();
+  play.opens(meal);
+  play.taps_ticket();
+  auto& phone = play.arrives<W_DATE_barO>({}, 2);
+  play.opens(phone);
+  Helper{play}.chats(phone, By::key);
+  play.frames(100);
+  EXPECT_EQ(GEMdatingpointsvar, -1 + 2);
+  meal.Lstrikecountvar = 0;
+  meal.Lcookingvar = 20;
+  const std::string farewell = phone.message();
+  play.taps_bar(meal);
+  play.frames(5);
+  EXPECT_EQ(GEMdatingpointsvar, 6 + 2);
+  EXPECT_EQ(phone.message(), farewell);
 }
 
 TEST(Texting, TakesAnswersOnlyToQuestions) {

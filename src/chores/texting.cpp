@@ -82,6 +82,7 @@ W_DATE_barO::W_DATE_barO() : Surprise(chatting) {}
 
 void W_DATE_barO::open(int task) {
   Surprise::open(task);
+  remark_ = &greeting();
   alarm[2] = reading_time;
 }
 
@@ -91,7 +92,9 @@ void W_DATE_barO::alarm2() {
   if (Lslide1var == replies) count_answer();
   ++Lquestioncountvar;
   Lslide1var = Lquestioncountvar < 2 ? asks : says_goodbye;
-  if (Lslide1var == says_goodbye) alarm[2] = reading_time;
+  if (Lslide1var == asks) return;
+  remark_ = &farewell();
+  alarm[2] = reading_time;
 }
 
 void W_DATE_barO::count_answer() {
@@ -121,9 +124,8 @@ void W_DATE_barO::key_pressed(int key) {
 }
 
 const std::string& W_DATE_barO::message() const {
-  if (Lslide1var == greets) return greeting();
-  if (Lslide1var == says_goodbye) return farewell();
-  return conversations()[question()]["partner's message"];
+  const bool is_about_meal = Lslide1var == greets || Lslide1var == says_goodbye;
+  return is_about_meal ? *remark_ : conversations()[question()]["partner's message"];
 }
 
 void W_DATE_barO::draw_base(Canvas& canvas) {

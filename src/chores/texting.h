@@ -29,6 +29,7 @@ struct W_DATE_barO : Surprise {
 
  private:
   void count_answer();
+  const std::string* remark_ = nullptr;  // about the meal, as the date has written it
 };
 
 bool misses_favourite_food();  // the date does, on the menu of today: day/guests.cpp
