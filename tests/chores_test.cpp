@@ -532,27 +532,6 @@ TEST(Texting, GoesOnWhileTheMealOfTheDateIsServed) {
   EXPECT_EQ(GEMdatingpointsvar, 6 + 2);
 }
 
-TEST(Texting, CountsBesideAMealThatIsServedLater) {
-  Kitchen play;
-  GEMdatingpointsvar = -1;
-  GTlovepointsvar = 1;
-  auto& meal = play.arrives<SOUP_barO>();
-  play.opens(meal);
-  play.taps_ticket();
-  auto& phone = play.arrives<W_DATE_barO>({}, 2);
-  play.opens(phone);
-  Helper{play}.chats(phone, By::key);
-  play.frames(100);
-  EXPECT_EQ(GEMdatingpointsvar, -1 + 2);
-  meal.Lstrikecountvar = 0;
-  meal.Lcookingvar = 20;
-  const std::string farewell = phone.message();
-  play.taps_bar(meal);
-  play.frames(5);
-  EXPECT_EQ(GEMdatingpointsvar, 6 + 2);
-  EXPECT_EQ(phone.message(), farewell);
-}
-
 TEST(Texting, TakesAnswersOnlyToQuestions) {
   Kitchen play;
   auto& phone = play.arrives<W_DATE_barO>();

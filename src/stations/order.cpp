@@ -47,7 +47,6 @@ void Order::created() {
 
   if (dish.date != Mark::none && std::exchange(GTlovepointsvar, 0) == 1) {
     Llovepointsvar = true;
-    points_before_meal_ = dating::points;
     alarm[3] = 15;
   }
   if (dish.vip != Mark::none) Lstarpointsvar = std::exchange(GTstarpointsvar, 0) == 1;
@@ -164,8 +163,7 @@ void Order::book(Verdict verdict) {
   const bool perfect = verdict == Verdict::perfect;
   if (verdict != Verdict::bad) GTmoneyaddvar += Lmypricevar;
   if (perfect && dish.photos) ++*dish.photos;
-  if (Llovepointsvar && dish.date == Mark::booked)  // what was earned by texting in the meantime stays
-    dating::points += (perfect ? 6 : verdict == Verdict::average ? 4 : 2) - points_before_meal_;
+  if (Llovepointsvar && dish.date == Mark::booked) dating::points = perfect ? 6 : verdict == Verdict::average ? 4 : 2;
   if (Lstarpointsvar && dish.vip == Mark::booked) {
     vip::perfect_orders += perfect;
     ++GTVIPleavevar;

@@ -71,6 +71,5 @@ struct Order : Station {
   Swing LTbarbobvariablevar{.value = 0.55, .pace = 0.05, .low = -0.5, .high = 0.5, .rising = false};
   double LTbarbobaddvar = 0;
   int empty_page_ = 1;
-  double points_before_meal_ = 0;  // of the date
   Puff puffs_[3] = {{0, 1, 2, 0.04}, {80, 0.6, 3, 0.025}, {160, 0.3, 4, 0.05}};
 };
