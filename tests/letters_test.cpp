@@ -37,8 +37,7 @@ std::vector<Written> all_letters() {
         GEMwhoamidatingvar = partner_in(mail);
         const Letter* letter = find_letter(mail);
         EXPECT_TRUE(letter) << "nobody has written letter " << mail;
-        if (letter && seen.insert(letter->text).second)
-          all.push_back({mail, letter, paper_of(mail)});
+        if (letter && seen.insert(letter->text).second) all.push_back({mail, letter, paper_of(mail)});
       }
   return all;
 }
