@@ -80,7 +80,7 @@ class Instance {
 
   // The events of a frame, in their order. Those that an object doesn't answer do nothing.
   virtual void created() {}
-  virtual void destroyed() {}
+  virtual void destroyed() {}     // not when the room changes: then it is just gone
   virtual void outside_room() {}  // every frame in which its whole shape is outside
   virtual void step() {}
   virtual void overlap() {}  // the moment for asking touches()

@@ -42,7 +42,7 @@ Kind* find_kind(std::string_view name) {
 
 Instance* create_number(int number, double x, double y) {
   auto* kind = find_kind(number);
-  return kind ? &kind->create(x, y) : nullptr;
+  return kind && kind->create ? &kind->create(x, y) : nullptr;
 }
 
 // Instances

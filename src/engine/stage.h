@@ -2,6 +2,7 @@
 // in plain words:
 //
 //   auto& bar = create<CDOG_barO>(-200, 105);         count<CDOG_barO>()
+//   create<GFXmulticolordropsO>(x, y, red);           what follows the place is told to its constructor
 //   every<ICONfoodsO>([](auto& icon) { icon.alarm[4] = 2; });
 //   if (auto* day = oldest<theworkdayO>()) day->alarm[3] = 30;
 #pragma once
@@ -9,6 +10,8 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <type_traits>
+#include <utility>
 #include <vector>
 
 #include "engine/instance.h"
@@ -16,10 +19,10 @@
 // What all instances of one class share. Exactly that class: derived ones are kinds of their own.
 struct Kind {
   std::string name;
-  int number = -1;  // by which values of the game name it; -1 if none does
-  Sprite sprite;    // picture and touch shape of its instances
-  std::function<Instance&(double x, double y)> create;
-  std::vector<Instance*> instances;  // in order of creation
+  int number = -1;                                      // by which values of the game name it; -1 if none does
+  Sprite sprite;                                        // picture and touch shape of its instances
+  std::function<Instance&(double x, double y)> create;  // empty if a newcomer has to be told something
+  std::vector<Instance*> instances;                     // in order of creation
 };
 
 struct Room {
@@ -80,8 +83,8 @@ class Stage {
   void resume_all();
   void resume(Kind& kind);
 
-  template <class T>
-  T& create(double x, double y);
+  template <class T, class... Told>
+  T& create(double x, double y, Told&&... told);
   void for_each(const Kind& kind, const std::function<void(Instance&)>& action);
   const std::vector<std::unique_ptr<Instance>>& instances() const { return instances_; }
 
@@ -129,6 +132,7 @@ Kind* find_kind(std::string_view name);
 
 // Makes an object known by name and number: `static const Known<CDOG_barO> known{"CDOG_barO", 79};` beside its class.
 // Without a picture given, it has the one of its own name, if there is one.
+// Nothing else refers to that line, so a static library would silently lose it: the game is linked from object files.
 template <class T>
 struct Known {
   explicit Known(const char* name, int number = -1, Sprite sprite = {});
@@ -136,9 +140,9 @@ struct Known {
 
 // The plain words.
 
-template <class T>
-T& create(double x = 0, double y = 0) {
-  return stage.create<T>(x, y);
+template <class T, class... Told>
+T& create(double x = 0, double y = 0, Told&&... told) {
+  return stage.create<T>(x, y, std::forward<Told>(told)...);
 }
 Instance* create_number(int number, double x, double y);  // null if no such object is built
 
@@ -179,11 +183,12 @@ void know(Kind& kind, const char* name, int number, Sprite sprite);
 
 template <class T>
 Kind& kind_of() {
-  static Kind kind{.name = "",
-                   .number = -1,
-                   .sprite = {},
-                   .create = [](double x, double y) -> Instance& { return stage.create<T>(x, y); },
-                   .instances = {}};
+  static Kind kind = [] {
+    Kind made;
+    if constexpr (std::is_default_constructible_v<T>)
+      made.create = [](double x, double y) -> Instance& { return stage.create<T>(x, y); };
+    return made;
+  }();
   return kind;
 }
 
@@ -192,11 +197,11 @@ Known<T>::Known(const char* name, int number, Sprite sprite) {
   kinds::know(kind_of<T>(), name, number, sprite);
 }
 
-template <class T>
-T& Stage::create(double x, double y) {
+template <class T, class... Told>
+T& Stage::create(double x, double y, Told&&... told) {
   kind_of_newcomer_ = &kind_of<T>();
   place_of_newcomer_ = {x, y};
-  auto newcomer = std::make_unique<T>();
+  auto newcomer = std::make_unique<T>(std::forward<Told>(told)...);
   T& one = *newcomer;
   add(std::move(newcomer));
   one.created();
