@@ -30,9 +30,9 @@ constexpr std::array<const char*, 8> catering = {
 const char* about_catering(double event) { return catering[event >= 1 && event <= 7 ? std::size_t(event) : 0]; }
 
 const char* const about_deza_vari =
-    "Welcome to the Deza Vari Studios, home of the hardest cooking competition on earth and of the best-rated series "
-    "on television! The lights are hot, the judges are hungry, and millions are watching your hands. Sharpen your "
-    "knives, cook, and let the battle begin!";
+    "Welcome to the Deza Vari Studios, home of the hardest cooking competition and of the best-rated series on "
+    "television! The judges are hungry, and millions are watching your hands. The Semi-Finals are for those who "
+    "win the first five challenges. So sharpen your knives, and let the battle begin!";
 
 const char* about_festivals(bool sells) {
   if (sells) return "Tap a challenge to unlock it for eight tickets.";
