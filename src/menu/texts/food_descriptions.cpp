@@ -175,10 +175,10 @@ constexpr Description descriptions[] = {
 constexpr Description refused[] = {
     {food::corn_dog, "The corn dog has gone as high as it could. At your star rating it can no longer be bought or served: this "
         "and the pretzel are the only two foods that guests refuse in so fine a place. It takes it like a sausage, "
-        "and waves with its own stick."},
+        "and it still goes to parties."},
     {food::pretzel, "The pretzel has gone as high as it could. At your star rating it can no longer be bought or served: this and "
         "the corn dog are the only two foods that guests refuse in so fine a place. It is a bit twisted about it, but "
-        "it wishes you the best."},
+        "parties still ask for it."},
 };
 // clang-format on
 }  // namespace
