@@ -10,6 +10,7 @@
 #include "engine/sound.h"
 #include "foods/burger.h"
 #include "foods/corn_dog.h"
+#include "foods/kabob.h"
 #include "foods/salad.h"
 #include "kitchen.h"
 #include "stations/effects.h"
@@ -127,6 +128,20 @@ TEST(Station, OpensByTheNumberBesideItsBar) {
   play.taps(room_to_grid({25, second.y}));
   EXPECT_TRUE(second.is_open());
   EXPECT_FALSE(first.is_open());
+}
+
+TEST(Station, ServesNobodyThroughWhatLiesOnTheCounter) {
+  for (const auto& [x, is_served] : {std::pair{295, false}, {270, true}}) {
+    Kitchen play;
+    auto& pie = play.arrives<Pie>({}, 4);
+    play.opens(pie);
+    play.taps_ticket();
+    play.opens(play.arrives<KBOB_barO>({}, 1));
+    play.adds(kabob::tomato);
+    play.taps(room_to_grid({double(x), pie.y}));
+    play.frames(2);
+    EXPECT_EQ(is_lost(pie), is_served) << "at x " << x;
+  }
 }
 
 TEST(Station, IsJudgedOnce) {

@@ -43,6 +43,14 @@ const Asset* find(Font font) {
   return look_up(table, font.number);
 }
 
+Box shape_of(Sprite sprite, Point at, double scale_x, double scale_y) {
+  const Asset* picture = find(sprite);
+  if (!picture) return {at.x, at.y, at.x, at.y};
+  const double left = at.x - picture->origin_x * scale_x, right = left + picture->width * scale_x;
+  const double top = at.y - picture->origin_y * scale_y, bottom = top + picture->height * scale_y;
+  return {std::min(left, right), std::min(top, bottom), std::max(left, right), std::max(top, bottom)};
+}
+
 Sprite sprite_named(const std::string& name) {
   for (const auto& row : all_sprites())
     if (name == row.name) return row.number;

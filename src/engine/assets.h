@@ -41,6 +41,7 @@ const Asset* find(Sprite);  // null for a number that the register doesn't know
 const Asset* find(Background);
 const Asset* find(Sound);
 const Asset* find(Font);
+Box shape_of(Sprite, Point at, double scale_x = 1, double scale_y = 1);  // what its picture takes up, without turns
 std::span<const Asset> all_sprites();
 std::span<const Asset> all_backgrounds();
 std::span<const Asset> all_sounds();

@@ -1,7 +1,5 @@
 #include "engine/instance.h"
 
-#include <algorithm>
-
 #include "engine/canvas.h"
 #include "engine/stage.h"
 
@@ -11,13 +9,7 @@ Instance::Instance()
       sprite(stage.kind_of_newcomer_->sprite),
       kind_(stage.kind_of_newcomer_) {}
 
-Box Instance::shape() const {
-  const Asset* picture = find(sprite);
-  if (!picture) return {x, y, x, y};
-  const double left = x - picture->origin_x * scale_x, right = left + picture->width * scale_x;
-  const double top = y - picture->origin_y * scale_y, bottom = top + picture->height * scale_y;
-  return {std::min(left, right), std::min(top, bottom), std::max(left, right), std::max(top, bottom)};
-}
+Box Instance::shape() const { return shape_of(sprite, position(), scale_x, scale_y); }
 
 void Instance::destroy() {
   if (!alive_) return;

@@ -96,10 +96,10 @@ const Station* bar_at(Point room) {
   return found;
 }
 
-// What the hand takes hold of at the counter may lie over the bars of other orders.
+// What lies on the counter lies over the bars of other orders, and hears the press alone.
 void Station::pressed(const Touch& touch) {
   const Station* open = open_station();
-  if (!open || open == this || !open->wants(touch)) tapped();
+  if (!open || open == this || !open->covers(touch)) tapped();
 }
 
 void Station::tapped() {
@@ -255,6 +255,15 @@ bool Station::wants(const Touch& touch) const {
   return std::ranges::any_of(item_numbers(), [&](int item) {
     return area(item).holds(touch.room) && (items[item].swipe == Point{} ? accepts(item, By::touch) : may_grab(item));
   });
+}
+
+bool Station::covers(const Touch& touch) const {
+  const auto lies_there = [&](Sprite picture, const Place& place) {
+    return shape_of(picture, {place.x, place.y}, place.scale, place.scale).holds(touch.room);
+  };
+  return wants(touch) ||
+         std::ranges::any_of(layers, [&](const Layer& one) { return lies_there(one.picture, one.place); }) ||
+         std::ranges::any_of(task().before, [&](const Picture& one) { return lies_there(one.sprite, one.place); });
 }
 
 bool Station::may_grab(int item) const { return accepts(item, By::touch); }
