@@ -396,6 +396,29 @@ TEST(Cooking, MayGoOnFasterOnceItIsDone) {
   EXPECT_NEAR(double(stage.frames() - start), 120 + 8 * 50 + 26 * 12, 2);
 }
 
+TEST(Cooking, IsNotEndedByTheHandThatBeginsIt) {
+  const std::function<void(Kitchen&, Roll&)> hands[] = {
+      [](Kitchen& play, Roll& roll) {  // on the end of the bar, which drifts away
+        play.until([&] { return roll.x < 20; });
+        play.taps(room_to_grid({30, roll.y}));
+      },
+      [](Kitchen& play, Roll& roll) {
+        play.taps_bar(roll);
+        play.frames(8);
+        play.taps_bar(roll);
+      },
+      [](Kitchen& play, Roll&) { play.types("11"); }};
+  for (const auto& touches : hands) {
+    Kitchen play;
+    auto& roll = play.arrives<Roll>();
+    touches(play, roll);
+    EXPECT_EQ(roll.Lstatusvar, Status::cooking);
+    play.frames(10);
+    play.taps_bar(roll);
+    EXPECT_TRUE(roll.is_open()) << "who wants it raw gets it raw";
+  }
+}
+
 TEST(Cooking, MayComeFirst) {
   Kitchen play;
   auto& roll = play.arrives<Roll>();

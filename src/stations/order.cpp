@@ -13,6 +13,10 @@
 #include "stations/bursts.h"
 #include "stations/effects.h"
 
+namespace {
+constexpr int first_tick = 120;  // frames from the start of the cooking
+}
+
 const Recipe* Dish::recipe(double wanted) const {
   int at = 0;
   for (const Recipe& row : recipes)
@@ -84,7 +88,10 @@ void Order::open(int task) {
   if (!has_more_tasks() && !dish.counted_at_bar) ++Gnumberservedvar;
 }
 
+// The press that puts a dish on the fire, or a second one right after it, doesn't take it off again.
 void Order::tapped() {
+  constexpr int moment = 10;  // frames
+  if (Lstatusvar == Status::cooking && alarm[1] > first_tick - moment) return;
   const bool counter_is_free = Gfoodbeingpreppedvar == 0;
   if (Lstatusvar == Status::waiting && dish.cooking.after == 0 && counter_is_free) {
     take_place();
@@ -111,7 +118,7 @@ void Order::task_done() {
 void Order::cook() {
   Gfoodbeingpreppedvar = 0;
   layers.clear();
-  alarm[1] = 120;
+  alarm[1] = first_tick;
   play_at(dish.cooking.sound, 100);
   enter(Status::cooking);
 }
