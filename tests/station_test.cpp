@@ -307,15 +307,15 @@ TEST(Panel, LightsWhatCanBeUsed) {
 TEST(Panel, TurnsItsPage) {
   Kitchen play;
   const Point next_page = room_to_grid({940, 627});
-  auto& pie = play.arrives<Pie>();
-  play.taps_bar(pie);
+  play.taps_bar(play.arrives<Pie>());
   play.frames(10);
   play.taps(next_page);
   play.frames(30);
   ASSERT_EQ(count<IBUTTON_allfoodsO>(), 2) << "button 2 is left out";
+  EXPECT_EQ(play.button(cherries)->x, 889) << "buttons that come later go to the page shown";
+  EXPECT_EQ(play.button(dough)->x, 1974);
   EXPECT_EQ(play.heard(ingredientbuttonSND), 0);
-  play.opens(pie);
-  EXPECT_EQ(play.button(cherries)->x, 1889) << "a press before the buttons are complete does nothing";
+  play.taps(next_page);
   play.adds(dough);
   play.taps(next_page);
   EXPECT_EQ(play.button(cherries)->x, 889);

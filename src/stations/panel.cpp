@@ -79,7 +79,7 @@ void MENUBUTTON_creatorO::pressed_anywhere(const Touch& touch) {
 }
 
 void MENUBUTTON_creatorO::turn_page() {
-  if (!station->has_pages() || GTIbuttonvar <= last_button()) return;
+  if (!station->has_pages()) return;
   page = 3 - page;
   every<IBUTTON_allfoodsO>([this](auto& button) { button.turn_to(page); });
   play(ingredientpageturnSND);
