@@ -75,23 +75,11 @@ TEST(HashBrowns, AreSaltedOnlyForThoseWhoWantIt) {
   using fryer::basket, fryer::bowl, hash_browns::salt;
   are_judged(food::hash_browns, {{3, {basket, wait(32), bowl, salt, ticket}, 0, perfect},
                                  {3, {salt, basket, wait(32), bowl, ticket}, 1, average},
+                                 {3, {ticket, basket, wait(32), ticket, bowl, salt, ticket}, 0, perfect},
                                  {4, {basket, wait(32), bowl, salt, ticket}, 1, average},
                                  {3, {basket, wait(15), bowl, ticket}, 2, average},
                                  {4, {basket, wait(60), bowl, ticket}, 10, bad},
                                  {3, {bowl, ticket}, 6, bad}});
-}
-
-TEST(HashBrowns, AreSpoiltByWhoeverServesThemTooEarly) {
-  using fryer::basket, fryer::bowl;
-  for (const auto& [touch, verdict] : {std::pair{Point{500, 540}, bad}, {Point{400, 480}, perfect}}) {
-    Kitchen play;
-    Order& order = orders(play, food::hash_browns, 1, 2);
-    play.opens(order);
-    play.taps(touch);
-    EXPECT_TRUE(order.is_open());
-    makes(play, order, {basket, wait(32), bowl, ticket});
-    EXPECT_EQ(play.verdict(), verdict) << "the sign does not hang over the ticket yet";
-  }
 }
 
 TEST(BreakfastSandwich, HasNoFillingMoreOrLess) {

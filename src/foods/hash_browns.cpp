@@ -28,8 +28,3 @@ const Frying basketful{orders, 2.2, 3.5, heaps, 370};
 }  // namespace
 
 HASH_barO::HASH_barO() : Fryer(basketful) {}
-
-// Who asks too early whether they are done serves nothing, but the customer has seen it.
-void HASH_barO::refused(int item, By) {
-  if (item == ticket) Lstrikecountvar += judge();
-}

@@ -7,5 +7,4 @@ enum { salt = fryer::first_seasoning };
 
 struct HASH_barO : Fryer {
   HASH_barO();
-  void refused(int item, By by) override;
 };
