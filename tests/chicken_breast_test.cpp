@@ -31,8 +31,8 @@ TEST(ChickenBreast, IsMissedBesideTheBreast) {
   Kitchen play;
   auto& order = play.arrives<CHKN_barO>();
   play.opens(order);
-  for (Point beside : {Point{320, 300}, {680, 300}, {500, 250}, {500, 390}}) play.taps(room_to_grid(beside));
+  for (Point beside : {Point{320, 300}, {680, 300}, {500, 250}, {500, 425}}) play.taps(room_to_grid(beside));
   EXPECT_EQ(order.on(blow), 0);
-  for (Point just_on_it : {Point{321, 251}, {679, 389}}) play.taps(room_to_grid(just_on_it));
+  for (Point just_on_it : {Point{321, 251}, {679, 424}}) play.taps(room_to_grid(just_on_it));
   EXPECT_EQ(order.on(blow), 2);
 }

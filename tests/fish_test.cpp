@@ -27,6 +27,7 @@ TEST(Fish, IsCutByASwipeAlongItsArrow) {
   for (const auto& [swipe, cut] : {Case{off_with[0], head},
                                    {off_with[1], scales},
                                    {off_with[2], tail},
+                                   {{{600, 180}, {549, 180}}, scales},  // along its back
                                    {{{809, 147}, {700, 300}}, tail},  // slantwise, and away from the fish
                                    {{{390, 170}, {390, 220}}, 0},     // not far enough
                                    {{{390, 290}, {390, 170}}, 0},     // the wrong way

@@ -17,7 +17,7 @@ constexpr Item items[] = {
      .place = breast,
      .effect = {.sound = shaken}},
     {.key = 'T',
-     .touch = {320, 250, 680, 390},
+     .touch = {320, 250, 680, 425},
      .most = 0,
      .clicks = false,
      .effect = {.sound = {Stenderizer1SND, Stenderizer2SND}, .drops = 1, .area = {490, 20, 320}}},

@@ -29,7 +29,7 @@ constexpr Item items[] = {
      .layer = F_FISH_lemonS, .place = {531, 304},
      .effect = {.sound = poured, .drops = 2, .area = {560, 20, 300}}},
     slice(Key::left, {320, 200, 460, 420}, {0, 50}),
-    slice(Key::down, {480, 300, 670, 420}, {-50, 0}),
+    slice(Key::down, {460, 200, 670, 420}, {-50, 0}),
     slice(Key::right, {670, 200, 810, 420}, {0, 50}),
 };
 
