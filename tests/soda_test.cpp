@@ -4,12 +4,13 @@
 
 #include "core/values/foods.h"
 #include "engine/sound.h"
+#include "foods/chicken_breast.h"
 #include "kitchen.h"
 
 using namespace soda;
 
 namespace {
-const Point cola_tap{332, 140}, tea_tap{436, 140}, diet_tap{748, 140}, cup_below_cola{332, 430};
+const Point cola_tap{350, 140}, tea_tap{450, 140}, diet_tap{750, 140}, cup_below_cola{350, 430};
 constexpr int small_cola = 1, small_cola_without_ice = 4, medium_diet = 9, jumbo_grape_with_blast = 26;
 }  // namespace
 
@@ -54,13 +55,28 @@ TEST(Soda, HoldsTheCupUnderTheTapThatIsTouched) {
     EXPECT_EQ(order.LsodaflavorCKvar, 5);
     play.taps(cup_below_cola);
     EXPECT_EQ(order.LsodasizeCKvar, 1) << "the cup has gone from there";
-    play.taps({748, 430});
+    play.taps({750, 430});
     EXPECT_EQ(order.LsodasizeCKvar, 2);
     play.forget();
     play.taps(diet_tap);
     EXPECT_EQ(play.heard(SsodaslideSND), 0) << "it was there already";
     play.taps(tea_tap);
     EXPECT_EQ(play.heard(SsodaslideSND), 1);
+  }
+}
+
+TEST(Soda, IsHeldClearOfTheOrdersThatWait) {
+  for (const auto& [x, is_served] : {std::pair{285, true}, {305, false}}) {
+    Kitchen play;
+    auto& chicken = play.arrives<CHKN_barO>({}, 6);
+    play.types_row_of(chicken);
+    play.types_enter();
+    auto& order = play.arrives<SODA_barO>();
+    play.opens(order);
+    play.taps(room_to_grid({double(x), chicken.y}));
+    play.frames(2);
+    EXPECT_EQ(chicken.Lstatusvar == Status::leaving, is_served);
+    EXPECT_EQ(order.LsodasizeCKvar, is_served ? 1 : 2);
   }
 }
 

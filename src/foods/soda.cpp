@@ -14,7 +14,7 @@ const Known<SODA_barO> known{"SODA_barO", station::soda};
 enum : unsigned { settles_size = 1, settles_flavor = 2 };
 
 // The taps hang in a row, to the right of the bars of the orders that wait.
-constexpr double first_tap = 332, apart = 104;
+constexpr double first_tap = 350, apart = 100;
 constexpr double tap_x(int tap) { return first_tap + apart * (tap - cola); }
 
 constexpr Item flavor(int tap) {
@@ -30,7 +30,7 @@ constexpr Item arrow(int key) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.key = Key::up, .touch = {first_tap - 85, 260, first_tap + 85, 500}, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
+    {.key = Key::up, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
      .effect = {.sound = SsodacupsizeSND}},
     flavor(cola), flavor(tea), flavor(grape), flavor(water), flavor(diet), arrow(Key::right), arrow(Key::left),
     {.button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
@@ -90,8 +90,11 @@ constexpr Choice choices[] = {{1, 18, BARsoda1_SODA_S}, {1, 42, BARsoda2_SODA_S}
 
 constexpr struct {
   Sprite sprite;
-  double brim;  // over its foot
-} cups[] = {{F_SODA_cupsmallS, 122}, {F_SODA_cupmediumS, 154}, {F_SODA_cuplargeS, 190}, {F_SODA_cupjumboS, 218}};
+  double brim, width;  // the brim counts from its foot
+} cups[] = {{F_SODA_cupsmallS, 122, 98},
+            {F_SODA_cupmediumS, 154, 114},
+            {F_SODA_cuplargeS, 190, 132},
+            {F_SODA_cupjumboS, 218, 154}};
 constexpr Colour colours[] = {rgb(94, 46, 22), rgb(222, 140, 30), rgb(138, 78, 200), rgb(110, 200, 240),
                               rgb(126, 82, 60)};
 
@@ -117,11 +120,15 @@ void SODA_barO::step() {
 }
 
 Box SODA_barO::area(int item) const {
-  Box box = Order::area(item);
-  if (item != cup) return box;
-  const double aside = tap_x(tap()) - first_tap;
-  return {box.left + aside, box.top - lift_.height, box.right + aside, box.bottom - lift_.height};
+  if (item != cup) return Order::area(item);
+  const auto& [sprite, brim, width] = cups[int(LsodasizeCKvar) - 1];
+  const auto [x, foot] = cup_foot();
+  return {x - width / 2, foot - brim - 15, x + width / 2, foot + 25};
 }
+
+bool SODA_barO::covers(const Touch& touch) const { return area(cup).holds(touch.room) || Order::covers(touch); }
+
+Point SODA_barO::cup_foot() const { return {tap_x(tap()), 500 - lift_.height}; }
 
 void SODA_barO::put(int item, By by) {
   Order::put(item, by);
@@ -153,8 +160,9 @@ int SODA_barO::judge() const {
 void SODA_barO::draw_base(Canvas& canvas) { canvas.draw(F_SODA_sodafountainS, {562, 322}); }
 
 void SODA_barO::draw_work(Canvas& canvas) {
-  const auto& [sprite, brim] = cups[int(LsodasizeCKvar) - 1];
-  const double x = tap_x(tap()), foot = 500 - lift_.height, beside = LsodaflavorCKvar < 5 ? 86 : -86;
+  const auto& [sprite, brim, width] = cups[int(LsodasizeCKvar) - 1];
+  const auto [x, foot] = cup_foot();
+  const double beside = LsodaflavorCKvar < 5 ? 86 : -86;
   for (int one = cola; one <= diet; ++one) {
     canvas.draw(F_SODA_tapS, {tap_x(one), 183}, {.picture = one - cola});
     if (one != tap() && accepts(one, By::touch)) draw_tap_hint(canvas, {tap_x(one), 226}, 0.6);

@@ -14,6 +14,7 @@ struct SODA_barO : Order {
 
   void step() override;
   Box area(int item) const override;
+  bool covers(const Touch&) const override;
   void put(int item, By by) override;
   int judge() const override;
   void draw_base(Canvas&) override;
@@ -21,7 +22,8 @@ struct SODA_barO : Order {
 
  private:
   int tap() const { return soda::cola + int(LsodaflavorCKvar) - 1; }  // over the cup
-  void hold_under(double flavor, bool comes_round = false);           // from the other end of the row
+  Point cup_foot() const;
+  void hold_under(double flavor, bool comes_round = false);  // from the other end of the row
 
   struct Lift {
     double height = 0, top = 0;
