@@ -90,8 +90,8 @@ const Slide slides[] = {
     {113, "Cut off every part that is marked, then season the fish."},
     {114, "Six hits with the mallet make it tender. Not five, and not seven!"},
     {115, "Pasta always takes two steps: boil it first, then dress it on the plate."},
-    {116, "Pick the right bottle before you pull: with the cork out there is no way back.##The finer the wine, the "
-          "better it pays."},
+    {116, "Tap the bottle until it is the right one. Then tap the cork, again and again, until it pops.##The finer the "
+          "wine, the better it pays."},
     {117, "So many toppings that they fill several pages. \"Next Page\" turns them."},
     {118, "Grill first, then stack. Burgers without meat skip the grill.##And watch the ticket: some guests want "
           "things twice!"},
@@ -106,7 +106,7 @@ const Slide slides[] = {
     {1107, "Boil the lobster first. That takes its time, so serve others meanwhile, and have the sauces ready after."},
     {1108, "Butter and sugar heat the pan: wait for it before the bananas go in.##Rum and flames come last, if the "
            "guest wants a show."},
-    {1109, "Never put two equal pieces side by side, or the order is only Average."},
+    {1109, "Never put two equal pieces side by side! One such pair makes the order Average, two make it Bad."},
     {1110, "Warm each tortilla until it smokes, then lay it on the plate. Every one gets its toppings.##Chives, egg and "
            "onions come last."},
     {130, "A restaurant is more than its kitchen. Try a few chores here.##In a working day a chore you miss costs you "
