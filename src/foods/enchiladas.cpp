@@ -99,7 +99,7 @@ void ENCH_barO::alarm2() {
 
 void ENCH_barO::alarm4() {
   alarm[4] = 4 + random(6);
-  if (LtortcookedCKvar && accepts(tortilla, By::touch)) smoke(1);
+  if (is_warm()) smoke(1);
 }
 
 void ENCH_barO::smoke(int puffs) const {
@@ -109,5 +109,5 @@ void ENCH_barO::smoke(int puffs) const {
 void ENCH_barO::draw_work(Canvas& canvas) {
   Order::draw_work(canvas);
   if (accepts(warming, By::touch)) draw_tap_hint(canvas, {420, 300});
-  if (accepts(tortilla, By::touch)) draw_tap_hint(canvas, {plate.x, plate.y});
+  if (is_warm()) draw_tap_hint(canvas, {plate.x, plate.y});
 }

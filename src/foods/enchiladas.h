@@ -20,5 +20,7 @@ struct ENCH_barO : Order {
   void lay(Layer) override;
 
  private:
+  // It smokes, and wants to go on the plate.
+  bool is_warm() const { return LtortcookedCKvar && accepts(enchiladas::tortilla, By::touch); }
   void smoke(int puffs) const;
 };
