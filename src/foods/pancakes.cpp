@@ -54,8 +54,8 @@ constexpr Recipe recipes[] = {
 };
 // clang-format on
 
-constexpr Picture griddle[] = {{FgrillbaseS, {520, 350, 1.25}}},
-                  plate[] = {{FsteelbaseS, {520, 400, 1.25}}, {F_PCKE_plateS, {520, 350, 1.25}}};
+constexpr Picture griddle[] = {{FgrillbaseS, {520, 352, 1.25}}},
+                  plate[] = {{FsteelbaseS, {520, 400, 1.3}}, {F_PCKE_plateS, {520, 350, 1.25}}};
 constexpr Place spots[] = {{420, 300, 0.6}, {620, 300, 0.6}, {520, 390, 0.6}};
 constexpr auto stack = places_in_a_row<5>({520, 330}, {0, -25});
 
