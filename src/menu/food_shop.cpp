@@ -77,7 +77,7 @@ void draw_star_column(Canvas& canvas, const Card& card) {
 void draw_levels(Canvas& canvas, const Card& card) {
   constexpr Sprite badges[] = {clusterstar0S, clusterstar0S, clusterstar2S,
                                clusterstar3S, clusterstar4S, clusterstar5S};
-  const Type type{.font = instructionsfontF, .scale = 0.6, .centred = true, .wrap = 770, .opacity = 0.8};
+  const Type type{.font = instructionsfontF, .scale = 0.58, .centred = true, .wrap = 797, .opacity = 0.8};
   const int levels = card.food.highest_level();
   Point place{502, 157};
   const auto draw_row = [&](Sprite badge, const std::string& text) {
