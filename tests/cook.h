@@ -18,6 +18,7 @@
 #include "kitchen.h"
 #include "stations/effects.h"
 #include "stations/fryer.h"
+#include "ticket.h"
 
 inline std::vector<int> all_foods() {  // by number
   std::vector<int> numbers;
@@ -62,14 +63,15 @@ struct Cook {
   }
   void makes(Order& order) {  // and leaves the ticket alone
     const std::size_t forgotten = forgets();
+    const std::vector<int> named = read_ticket(order);
     if (skill == ordinary) kitchen.frames(30);  // to read the ticket
     pours(order);
     fries(order);
     uncorks(order);
-    holds_cup(order);
+    holds_cup(order, named);
     constexpr int patience = 150;  // for long tickets, and for a pan to get hot
     for (int i = 0; i < patience; ++i) {
-      const auto list = missing(order);
+      const auto list = missing(order, named);
       if (list.size() <= forgotten && order.accepts(ticket, By::touch)) break;
       const int item = next(order, list);
       if (item >= 0) adds(order, item);
@@ -120,29 +122,25 @@ struct Cook {
   }
   bool by_key(const Order& order) const { return way == By::key && !order.dish.touch_only; }
 
-  // What the ticket still wants at this visit to the counter, in its order. What must be cooked first goes on raw.
-  static std::vector<int> missing(const Order& order) {
-    std::vector<int> list;
-    std::vector<int> named(order.items.size());
-    const auto name = [&](int item, bool is_raw = false) {
-      const Item& one = order.items[std::size_t(item)];
-      const bool is_missing = ++named[std::size_t(item)] > order.on(item);
-      if (is_missing && order.offers(one) && (is_raw || !one.tool)) list.push_back(item);
+  // What the order still lacks of its ticket. What must be warmed first comes after what it is for.
+  static std::vector<int> missing(const Order& order, const std::vector<int>& named) {
+    std::vector<int> list, counted(order.items.size());
+    const auto lacks = [&](int item) {
+      const bool is_missing = ++counted[std::size_t(item)] > order.on(item);
+      if (is_missing) list.push_back(item);
       return is_missing;
     };
-    for (int item : order.recipe()->wants.order) {
-      if (item < 0) break;
-      const int raw = order.items[std::size_t(item)].uses;
-      if (name(item) && raw >= 0) name(raw, true);
+    for (int item : named) {
+      const Item& one = order.items[std::size_t(item)];
+      if (!one.tool && lacks(item) && one.uses >= 0 && order.offers(order.items[std::size_t(one.uses)]))
+        lacks(one.uses);
     }
-    for (int item : order.item_numbers())
-      for (int i = named[std::size_t(item)]; i < order.wanted(item); ++i) name(item);
     return list;
   }
 
   // A ticket that only counts its pieces leaves their order to the cook, who takes no two alike in a row.
   static std::vector<int> in_turn(const Order& order, std::vector<int> list) {
-    if (order.recipe()->line[0] != '(') return list;
+    if (order.texts().line[0] != '(') return list;
     const int last = order.laid().empty() ? -1 : order.laid().back();
     const auto all = list;
     std::ranges::stable_sort(list, std::greater{}, [&](int item) {
@@ -151,7 +149,7 @@ struct Cook {
     return list;
   }
 
-  // What the ticket names next, or what opens the way to it: another scoop before the cherry.
+  // What the ticket names next, or the work of the hands that opens the way to it: the fillet before the lemon.
   static int next(const Order& order, const std::vector<int>& list) {
     for (int item : in_turn(order, list))
       if (order.accepts(item, By::touch)) return item;
@@ -159,7 +157,7 @@ struct Cook {
     for (int item : list) needed |= order.items[std::size_t(item)].after.groups;
     for (int item : order.item_numbers()) {
       const Item& one = order.items[std::size_t(item)];
-      if (one.groups & needed && (one.tool || order.wanted(item) > 0) && order.accepts(item, By::touch)) return item;
+      if (one.groups & needed && one.tool && order.accepts(item, By::touch)) return item;
     }
     return -1;
   }
@@ -211,11 +209,12 @@ struct Cook {
     for (int i = 0; i < 50 && !wine->is_uncorked(); ++i) adds(order, wine::cork);
   }
 
-  void holds_cup(const Order& order) {
+  void holds_cup(const Order& order, const std::vector<int>& named) {
     const auto* drink = dynamic_cast<const SODA_barO*>(&order);
     if (!drink) return;
-    for (int i = 0; i < 4 && drink->LsodasizeCKvar != drink->wanted(soda::cup); ++i) adds(order, soda::cup);
-    const auto is_there = [=] { return drink->wanted(soda::cola - 1 + int(drink->LsodaflavorCKvar)) > 0; };
+    const auto count = [&](double item) { return int(std::ranges::count(named, int(item))); };
+    for (int i = 0; i < 4 && drink->LsodasizeCKvar != count(soda::cup); ++i) adds(order, soda::cup);
+    const auto is_there = [&] { return count(soda::cola - 1 + drink->LsodaflavorCKvar) > 0; };
     for (int tap = soda::cola; tap <= soda::diet && !is_there(); ++tap)
       adds(order, by_key(order) ? int(soda::to_the_right) : tap);
   }

@@ -1,4 +1,4 @@
-// The recipe books of all foods, cooked from the first page to the last.
+// The recipe books of all foods, cooked from the first page to the last by somebody who only knows the tickets.
 #include <gtest/gtest.h>
 
 #include "cook.h"
@@ -29,7 +29,7 @@ TEST_P(RecipeBook, IsCookedToPerfectByTouchAndByKey) {
         play.finger = finger;
         Order& order = orders(play, stars, recipe);
         Cook{.kitchen = play, .way = way}.works_until([&] { return order.Lstatusvar == Status::leaving; });
-        EXPECT_EQ(play.verdict(), Verdict::perfect) << "recipe " << recipe << " by "
+        EXPECT_EQ(play.verdict(), Verdict::perfect) << order.recipe()->title << " (" << order.recipe()->line << ") by "
                                                     << (way == By::key           ? "key"
                                                         : finger == Finger::left ? "touch"
                                                                                  : "the right mouse button")
