@@ -18,6 +18,7 @@
 #include "mail/mail_lists.h"
 #include "mail/mails.h"
 #include "manager.h"
+#include "words.h"
 
 namespace {
 using Mails = std::vector<double>;
@@ -310,47 +311,62 @@ TEST(Calendar, GoesRoundAtTheHighestStars) {
 
 // The gambler
 
-TEST(Gambler, SettlesABetByTheDay) {
-  const struct {
-    int bet;
-    double& result;
-    double lost, won;
-    std::vector<double*> menu;
-  } cases[] = {
-      {0, today::best_combo, 14, 15, {}},
-      {2, today::bad_orders, 1, 0, {}},
-      {4, today::best_combo, 19, 20, {&GAM1sopapillasvar, &GAM5friedchickenvar, &GAM7friesvar}},
-      {7, GTmoneyaddvar, 500, 501, {}},  // still being counted
-      {10, today::perfect_orders, 49, 50, {}},
-      {11, today::best_combo, 19, 20, {}},
-      {13, today::best_combo, 29, 30, {}},
-      {18, today::tips, 124, 125, {}},
-      {19, today::bad_orders, 1, 0, {&GAM11nachosvar, &GAM12lasagnavar, &GAM20soupvar}},
-  };
-  for (const auto& [bet, result, lost, won, menu] : cases)
-    for (const bool is_good : {false, true}) {
-      Career career(3, 30);
-      today::opening_balance = Gmoneyvar;
-      GAMactivemenuitemsvar = 6;
-      for (double* food : menu) *food = 1;
-      GEMcrazydaveex(bet) = 1;
-      result = is_good ? won : lost;
-      EXPECT_TRUE(has(career.works(), is_good ? mail::bet_won : mail::bet_lost)) << "bet " << bet;
-      EXPECT_EQ(GEMcrazydavebetvar, is_good ? 600 : 0);
-      EXPECT_FALSE(has(career.works(), mail::bet_won)) << "settled once";
-    }
-}
+// What he may ask for in a letter, and the days that have just enough of it, or fall short.
+const struct Term {
+  const char* words;
+  double &result, enough, too_few;  // beside the number in the letter
+  int news = mail::bet_lost;        // of the day that falls short
+} terms[] = {
+    {R"((\d+) perfect orders in a row)", today::best_combo, 0, -1},
+    {R"(perfect combo of (\d+))", today::best_combo, 0, -1},
+    {R"(at least (\d+) perfect orders)", today::perfect_orders, 0, -1},
+    {R"(at least \$(\d+) in tips)", today::tips, 0, -1},
+    {R"(earn more than \$(\d+))", GTmoneyaddvar, +1, 0},  // still being counted
+    {R"((not a single) bad order)", today::bad_orders, 0, +1},
+    {R"((no) missed chore)", GTBDbadchoresvar, 0, +1},
+    {R"(all (\w+) places)", GAMactivemenuitemsvar, 0, -1, mail::bet_called_off},
+};
 
-TEST(Gambler, ReturnsTheStakeIfAFoodIsMissing) {
-  for (const int bet : {1, 11, 19}) {
+struct Bet {
+  int number;
+  std::string letter = find_letter(mail::bet(number))->text, asked = letter.substr(letter.find("bet: "));
+
+  bool names(const Food& food) const {
+    return says(asked, std::regex_replace(food.name, std::regex("Cold | Fountain|s$"), ""));
+  }
+  // The news of a day that is as the letter asks, but for one term or food.
+  double ends(const Term* failed = nullptr, const Food* missing = nullptr) const {
     Career career(3, 30);
-    today::best_combo = 50;
-    GAM8saladvar = GAM11nachosvar = GAM12lasagnavar = 1;
-    GAM9icecreamvar = GAM20soupvar = 0;  // owned, but not on the menu
-    GAMactivemenuitemsvar = 5;
-    GEMcrazydaveex(bet) = 1;
-    EXPECT_TRUE(has(career.works(), mail::bet_called_off)) << "bet " << bet;
-    EXPECT_EQ(GEMcrazydavebetvar, 300);
+    today::opening_balance = Gmoneyvar;
+    for (const Food& food : foods)
+      if (names(food)) food.ownership = &food != missing;
+    for (const Term& term : terms)
+      if (says(asked, term.words))
+        term.result = number_in(asked, term.words) + (&term == failed ? term.too_few : term.enough);
+    GEMcrazydaveex(number) = gambler::is_accepted;
+    const double news = career.works().back();
+    EXPECT_EQ(gambler::payout, number_in(find_letter(news)->text, R"(\$(\d+))"));
+    EXPECT_FALSE(has(career.works(), news)) << "settled once";
+    return news;
+  }
+};
+
+TEST(Gambler, SettlesABetByWhatHisLetterAsksFor) {
+  for (int number = 0; number <= 20; ++number) {
+    const Bet bet{number};
+    SCOPED_TRACE(bet.asked);
+    EXPECT_EQ(bet.ends(), mail::bet_won);
+    int understood = 0;
+    for (const Term& term : terms) {
+      if (!says(bet.asked, term.words)) continue;
+      EXPECT_EQ(bet.ends(&term), term.news) << term.words;
+      ++understood;
+    }
+    EXPECT_GT(understood, 0);
+    for (const Food& food : foods) {
+      if (!bet.names(food)) continue;
+      EXPECT_EQ(bet.ends(nullptr, &food), mail::bet_called_off) << "without " << food.name;
+    }
   }
 }
 
@@ -477,12 +493,14 @@ TEST(Reservations, AreJudgedOnTheNextEvening) {
   } cases[] = {{1, 3, mail::vip_delighted}, {1, 2, mail::vip_disappointed}, {1000, 0, mail::vip_cancelled}, {0, 0, 0}};
   for (const auto& [reservation, perfect_orders, mail] : cases) {
     Career career(5, 7);
-    EXPECT_TRUE(has(career.works(), mail::vip_invitation));
-    EXPECT_EQ(vip::who, 1);
-    vip::reservation = reservation, vip::perfect_orders = perfect_orders;
-    const Mails mails = career.works();
-    EXPECT_TRUE(mail == 0 || has(mails, mail)) << mail;
-    EXPECT_EQ(vip::reservation, -1);
+    for (const double day : {8, 12}) {
+      EXPECT_TRUE(has(career.works_until(day), mail::vip_invitation));
+      EXPECT_EQ(vip::who, day == 8);
+      vip::reservation = reservation, vip::perfect_orders += perfect_orders;
+      const Mails mails = career.works();
+      EXPECT_TRUE(mail == 0 || has(mails, mail)) << mail << " after day " << day;
+      EXPECT_EQ(vip::reservation, -1);
+    }
   }
 }
 
