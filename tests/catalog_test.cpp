@@ -115,6 +115,19 @@ TEST(ActiveMenu, TakesFoodsFromTheGridAndGivesThemBack) {
   EXPECT_EQ(GAM4beervar, 1);
 }
 
+TEST(ActiveMenu, GrowsByEveryPlaceThatTheMailBrings) {
+  for (const int more : {0, 1, 2}) {
+    Catalog play;
+    progress::more_menu_slots = more;
+    play.owns({17});
+    play.opens(AMactivemenuS);
+    for (int slot = 1; slot <= 6; ++slot) {
+      play.drops(17, slots[slot]);
+      EXPECT_EQ(GT_AMslot(slot) == 17, slot <= 4 + more) << "place " << slot << " with " << more << " more";
+    }
+  }
+}
+
 TEST(ActiveMenu, ServesNoFoodTwice) {
   Catalog play;
   play.serves({8, 8, 0, 8});

@@ -1,6 +1,7 @@
 // What the player buys in the management room, and what it costs.
 #include <gtest/gtest.h>
 
+#include "core/equipment.h"
 #include "core/foods.h"
 #include "core/slots.h"
 #include "core/values/equipment.h"
@@ -9,6 +10,8 @@
 #include "core/values/records.h"
 #include "manager.h"
 #include "menu/food_shop.h"
+#include "menu/texts/equipment_texts.h"
+#include "words.h"
 
 namespace {
 const Box purchase{320, 477, 495, 517}, upgrade{325, 407, 475, 512};
@@ -141,6 +144,15 @@ TEST(Equipment, ChangesWhatItPromises) {
   play.buys_row(3);
   EXPECT_EQ(play.balance(), before) << "the toilet is as good as it gets";
   EXPECT_EQ(GEQtoiletvar, -1);
+}
+
+TEST(Equipment, KeepsCustomersPatientIfItSaysSo) {
+  Play play;
+  for (const Equipment& item : equipment) {
+    const double before = Gcustomerwaitvar;
+    install(item);
+    EXPECT_EQ(Gcustomerwaitvar > before, says(description_of(item), "customers.* patient")) << item.title;
+  }
 }
 
 TEST(Equipment, SwitchesOffAndOnForNothing) {

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "core/buzz.h"
 #include "core/foods.h"
 #include "core/rooms.h"
 #include "core/values/buzz.h"
@@ -16,7 +17,10 @@
 #include "foods/fried_chicken.h"
 #include "foods/fries.h"
 #include "foods/sopapillas.h"
+#include "mail/letters.h"
+#include "mail/mails.h"
 #include "play.h"
+#include "words.h"
 
 namespace {
 // Somebody who arrives and is told who he is, in place of a real station.
@@ -45,6 +49,10 @@ struct Workday : testing::Test {
   }
   bool reaches(int time) {
     return play.until([=] { return time_now() == time; }, 12000);
+  }
+  void is_booked() {
+    GTdayfinishedvar = DayState::closing;
+    day->alarm7();
   }
 };
 
@@ -311,22 +319,36 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
   }
 }
 
+TEST_F(Workday, PleasesItsVisitorsAsTheirLettersSay) {
+  for (const double is_lenient : {0, 1})
+    for (const bool is_good : {true, false}) {
+      begins();
+      progress::inspector_is_lenient = is_lenient;
+      const double strikes = number_in(find_letter(mail::inspection_tomorrow)->text, "miss (\\w+) chores"),
+                   meals = number_in(find_letter(mail::vip_invitation)->text, "eat (\\w+) meals");
+      GDinspectionvar = 1, vip::reservation = vip::confirmed;
+      GTBDbadchoresvar = is_good ? strikes - 1 : strikes;
+      vip::perfect_orders = is_good ? meals : meals - 1;
+      is_booked();
+      for (BuzzEffect praise : {BuzzEffect::passed_inspection, BuzzEffect::vip_success})
+        EXPECT_EQ(percent_of(praise) > 0, is_good) << int(praise) << ", " << strikes << " strikes";
+      for (BuzzEffect blame : {BuzzEffect::failed_inspection, BuzzEffect::vip_disaster})
+        EXPECT_EQ(percent_of(blame) < 0, !is_good) << int(blame) << ", " << strikes << " strikes";
+    }
+}
+
 TEST_F(Workday, PeopleTireOfAFoodThatStaysOnTheMenu) {
   begins();
-  const auto a_day_ends = [&] {
-    GTdayfinishedvar = DayState::closing;
-    day->alarm7();
-  };
   const Food &corn_dog = *find_food(food::corn_dog), &pretzel = *find_food(food::pretzel),
              &fries = *find_food(food::fries);
   *fries.menu_rot = 1;  // and never owned
   for (double days : {1, 2, 2}) {
-    a_day_ends();
+    is_booked();
     EXPECT_EQ(*corn_dog.menu_rot, days);
     EXPECT_EQ(progress::menu_rot_is_news, days == 2);
   }
   pretzel.ownership = 0;
-  a_day_ends();
+  is_booked();
   EXPECT_EQ(*pretzel.menu_rot, 0);
   EXPECT_EQ(*fries.menu_rot, 1);
 }
