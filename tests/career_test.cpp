@@ -4,7 +4,10 @@
 #include <cmath>
 #include <filesystem>
 #include <fstream>
+#include <functional>
 #include <map>
+#include <memory>
+#include <tuple>
 
 #include "core/career.h"
 #include "core/foods.h"
@@ -12,7 +15,9 @@
 #include "core/rooms.h"
 #include "core/saving.h"
 #include "core/slots.h"
+#include "disk.h"
 #include "engine/device.h"
+#include "engine/ini.h"
 #include "play.h"
 
 namespace {
@@ -194,27 +199,64 @@ TEST(Career, DeletingASlotKeepsItsAchievements) {
   EXPECT_EQ(summary_of_slot(1).days, 0);
 }
 
-TEST(Career, AFailedSaveKeepsTheOldFileAndShowsNoPlate) {
+TEST(Career, OutlivesADiskThatFails) {
+  const auto full = [] { return std::shared_ptr<void>(std::make_shared<FullDisk>()); };
+  const auto unreadable = [] { return std::shared_ptr<void>(std::make_shared<BadSector>("Ndata1file.ini")); };
+  for (const auto& [failure, fails, was_saved] : {std::tuple{"full from the first day on", std::function(full), false},
+                                                  {"full", full, true},
+                                                  {"unreadable", unreadable, true}}) {
+    SCOPED_TRACE(failure);
+    const Play play;
+    if (was_saved) save_career(kept::slot_save);
+    auto disk = fails();
+    GDdaytotalvar = 5;
+    Gmoneyvar = 300;
+    EXPECT_FALSE(save_career(kept::slot_save));
+    Gwhichuservar = 2;
+    Gmoneyvar = 77;
+    save_career(kept::slot_save);
+    Gwhichuservar = 1;
+    Gmoneyvar = 999;  // of a day that is given up
+    GTprizemoneyvar = 50;
+    EXPECT_FALSE(load_career());
+    EXPECT_EQ(GDdaytotalvar, 5);
+    EXPECT_EQ(Gmoneyvar, 350);
+    EXPECT_EQ(summary_of_slot(1).days, 5);
+
+    disk.reset();
+    save_options();  // any save
+    forget_files();
+    load_first_time();
+    EXPECT_EQ(GDdaytotalvar, 5);
+    EXPECT_EQ(Gmoneyvar, 350);
+    EXPECT_EQ(summary_of_slot(2).money, 77);
+  }
+}
+
+TEST(Career, IsDeletedAsSoonAsAFullDiskHasRoom) {
   const Play play;
-  save_career(kept::slot_save);
-  const Keys before = keys_of("Ndata1file.ini");
-  std::filesystem::create_directory("Ndata1file.ini.new");  // in the way of the new file
-  write_file("Ndata1file.ini.new/full", "");
-  Gmoneyvar = 1;
-  save_from_menu();
-  EXPECT_EQ(keys_of("Ndata1file.ini"), before);
-  EXPECT_EQ(count<DUMYsaveplateO>(), 0);
-  std::filesystem::remove_all("Ndata1file.ini.new");
-  save_from_menu();
-  EXPECT_EQ(keys_of("Ndata1file.ini").at("MEURT/GEULAvar"), "1");
-  EXPECT_EQ(count<DUMYsaveplateO>(), 1);
+  save_career(kept::full_save);
+  {
+    const FullDisk disk;
+    EXPECT_FALSE(delete_slot(1));
+    EXPECT_EQ(summary_of_slot(1).days, 0);
+  }
+  save_options();
+  forget_files();
+  EXPECT_EQ(summary_of_slot(1).days, 0);
 }
 
 TEST(Career, LeavesAFileAloneThatItCannotRead) {
   const Play play;
-  std::filesystem::create_symlink("Ndata1file.ini", "Ndata1file.ini");  // leads nowhere but to itself
-  EXPECT_FALSE(save_career(kept::write_back));
-  EXPECT_TRUE(std::filesystem::is_symlink("Ndata1file.ini"));
+  save_career(kept::slot_save);
+  forget_files();
+  const BadSector disk("Ndata1file.ini");
+  Gmoneyvar = 5;
+  load_first_time();
+  EXPECT_EQ(Gmoneyvar, 5);
+  EXPECT_FALSE(save_career(kept::slot_save));
+  EXPECT_TRUE(summary_of_slot(1).is_locked);
+  EXPECT_TRUE(disk.is_untouched());
 }
 
 TEST(Startup, ReadsTheOptionsBeforeTheTitle) {

@@ -6,7 +6,9 @@
 #include "contestant.h"
 #include "core/career.h"
 #include "core/ways.h"
+#include "disk.h"
 #include "engine/device.h"
+#include "engine/ini.h"
 #include "engine/texts.h"
 
 namespace {
@@ -28,6 +30,7 @@ Values changes(const Values& before, const Values& after) {
 // As after a restart of the game.
 Values values_in_slot() {
   reset_career();
+  forget_files();
   Gwhichuservar = Gloadoncevar = 1;
   load_career();
   return kept_values();
@@ -198,6 +201,26 @@ TEST_F(Contest, APrizeIsSafeAsSoonAsItIsWon) {
   play.day().alarm[3] = 1;
   play.frames(2);
   EXPECT_EQ(changes(before, values_in_slot()), prize_of(Mode::deza_vari, 2, 0)) << "the battery is empty";
+}
+
+TEST_F(Contest, APrizeIsBookedOnceThoughTheDiskIsFull) {
+  Values before;
+  const auto prize = prize_of(Mode::deza_vari, 2, 0);
+  {
+    const FullDisk disk;
+    Gmoneyvar = 5000;  // since the last save that succeeded
+    play.opens_list(Mode::deza_vari);
+    before = kept_values();
+    play.starts(2);
+    play.begins();
+    play.frames(100);
+    play.day().alarm[3] = 1;
+    play.frames(30);
+    play.goes_home(EventPanel::continue_button);
+    EXPECT_EQ(changes(before, kept_values()), prize);
+  }
+  save_career(kept::partial_save);
+  EXPECT_EQ(changes(before, values_in_slot()), prize);
 }
 
 TEST_F(Contest, WhoeverQuitsFromThePauseHasTheOldCareer) {

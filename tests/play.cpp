@@ -9,6 +9,7 @@
 
 #include "core/career.h"
 #include "engine/device.h"
+#include "engine/ini.h"
 #include "engine/sound.h"
 #include "engine/window.h"
 
@@ -21,6 +22,7 @@ extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr
 Play::Play(std::uint64_t seed) {
   stage.clear();
   reset_career();
+  forget_files();
   set_developer(false);
   end_game(false);
   seed_random(seed);

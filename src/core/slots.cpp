@@ -23,6 +23,7 @@ void write(Ini& file, unsigned kind_of_save) {
 }
 
 void read(const Ini& file, unsigned kinds_of_load) {
+  if (!file.is_known()) return;  // what is in memory stays
   for (const CareerValue& value : career_values)
     if (value.kept & kinds_of_load) value.now = file.read(value.section, value.file_key(), value.missing);
 }
@@ -54,7 +55,7 @@ bool save_career(unsigned kind_of_save) {
   return file.save();
 }
 
-void load_career() {
+bool load_career() {
   for (const CareerValue& value : career_values)
     if (value.kept & kept::fresh_each_load) value.now = value.start;
 
@@ -62,9 +63,10 @@ void load_career() {
   read(Ini(file_of(chosen_slot())), first ? kept::every_load | kept::first_load : kept::every_load);
   find_stations_of_active_menu();
   book_prizes();
-  save_career(kept::write_back);
+  const bool is_saved = save_career(kept::write_back);
   if (first) apply_restaurant_look();
   Gloadoncevar = 0;
+  return is_saved;
 }
 
 void begin_career() {
@@ -73,14 +75,14 @@ void begin_career() {
     if (value.section == achievements) value.now = file.read(value.section, value.file_key(), value.missing);
 }
 
-bool save_prizes() {
+void save_prizes() {
   Ini file(file_of(chosen_slot()));
+  if (!file.is_known()) return;  // the prizes wait for the next load
   add(file, Gmoneyvar, GTprizemoneyvar);
   add(file, Gmysteryticketsvar, GTprizeticketsvar);
   write(file, kept::first_load);  // what memory knows better than the file
-  if (!file.save()) return false;
+  file.save();
   GTprizemoneyvar = GTprizeticketsvar = 0;
-  return true;
 }
 
 void load_options() { read(Ini(options_file), kept::options); }

@@ -1,29 +1,96 @@
 #include "engine/ini.h"
 
 #include <fcntl.h>
-#include <ini.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <charconv>
+#include <chrono>
 #include <cmath>
 #include <cstdio>
 #include <cstring>
+#include <filesystem>
+#include <map>
+#include <sstream>
 
 namespace {
+// A file as it was last read, or as it should be on the disk.
+struct Copy {
+  Ini::Sections sections;
+  bool is_saved = true;
+};
+std::map<std::string, Copy> copies;  // by path
+
+// Sections and keys
+
 template <class List>
 auto named(List& list, std::string_view name) {
   return std::find_if(list.begin(), list.end(), [&](const auto& entry) { return entry.first == name; });
 }
 
-std::string_view trimmed(std::string_view text) {
-  while (!text.empty() && std::strchr(" \t\"", text.front())) text.remove_prefix(1);
-  while (!text.empty() && std::strchr(" \t\"", text.back())) text.remove_suffix(1);
+template <class List>
+auto& placed(List& list, std::string_view name) {
+  const auto found = named(list, name);
+  return (found == list.end() ? list.emplace_back(name, typename List::value_type::second_type{}) : *found).second;
+}
+
+std::string_view trimmed(std::string_view text, std::string_view edges) {
+  text.remove_prefix(std::min(text.find_first_not_of(edges), text.size()));
+  return text.substr(0, text.find_last_not_of(edges) + 1);
+}
+
+std::string_view without_comment(std::string_view line) {
+  line = trimmed(line, " \t\r");
+  if (line.starts_with(';') || line.starts_with('#')) return "";
+  return trimmed(line.substr(0, line.find(" ;")), " \t\r");
+}
+
+Ini::Sections sections_of(const std::string& text) {
+  constexpr std::string_view byte_order_mark = "\xEF\xBB\xBF";  // some editors begin with it
+  std::istringstream lines(text.starts_with(byte_order_mark) ? text.substr(byte_order_mark.size()) : text);
+  Ini::Sections sections;
+  std::string section;
+  for (std::string whole; std::getline(lines, whole);) {
+    const std::string_view line = without_comment(whole);
+    const auto sign = line.find_first_of("=:");
+    if (line.starts_with('[')) section = line.substr(1, line.find(']') - 1);
+    else if (sign != line.npos)
+      if (std::string& value = placed(placed(sections, section), trimmed(line.substr(0, sign), " \t")); value.empty())
+        value = trimmed(line.substr(sign + 1), " \t");
+  }
+  return sections;
+}
+
+std::string file_text(const Ini::Sections& sections) {
+  std::string text;
+  for (const auto& [section, keys] : sections) {
+    if (!section.empty()) text += "[" + section + "]\n";
+    for (const auto& [key, value] : keys) text += key + "=" + value + "\n";
+  }
   return text;
 }
 
+// The disk. What fails leaves its reason in errno.
+
+bool read_whole(const std::string& path, std::string& text) {
+  const int file = ::open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  if (file < 0) return false;
+  char part[4096];
+  ssize_t size;
+  while ((size = ::read(file, part, sizeof part)) > 0) text.append(part, std::size_t(size));
+  const int error = errno;
+  ::close(file);
+  errno = error;
+  return size == 0;
+}
+
+bool is_unreadable(const std::string& path) {
+  std::string text;
+  return !read_whole(path, text) && errno != ENOENT;
+}
+
 bool write_whole(const std::string& path, const std::string& text) {
-  const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+  const int file = ::open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, 0644);
   if (file < 0) return false;
   std::size_t done = 0;
   while (done < text.size()) {
@@ -34,29 +101,56 @@ bool write_whole(const std::string& path, const std::string& text) {
   const bool whole = done == text.size() && ::fsync(file) == 0;
   return ::close(file) == 0 && whole;
 }
-}  // namespace
 
-Ini::Ini(std::string path) : path_(std::move(path)) {
-  const auto take = [](void* user, const char* section, const char* key, const char* value) {
-    auto& sections = static_cast<Ini*>(user)->sections_;
-    auto found = named(sections, section);
-    if (found == sections.end()) found = sections.insert(found, {section, {}});
-    if (named(found->second, key) == found->second.end()) found->second.emplace_back(key, value ? value : "");
-    return 1;
-  };
-  if (ini_parse(path_.c_str(), take, this) == -1 && errno != ENOENT) unreadable_ = errno;
+constexpr auto beside = ".new";
+
+// Games that were killed while they saved. A young file may be the one that another game is writing.
+void remove_leftovers(const std::filesystem::path& path) {
+  using namespace std::filesystem;
+  const std::string name = path.filename().string() + beside;
+  const auto long_ago = file_time_type::clock::now() - std::chrono::minutes(1);
+  std::error_code skipped;
+  for (directory_iterator file(path.parent_path() / ".", skipped), end; file != end; file.increment(skipped))
+    if (file->path().filename().string().starts_with(name) && file->last_write_time(skipped) < long_ago)
+      remove(file->path(), skipped);
 }
 
-const Ini::Keys* Ini::find(std::string_view section) const {
-  const auto found = named(sections_, section);
-  return found == sections_.end() ? nullptr : &found->second;
+bool fail(const std::string& path, int error) {
+  std::fprintf(stderr, "pelmora: %s was not saved: %s\n", path.c_str(), std::strerror(error));
+  return false;
+}
+
+bool replace(const std::string& path, const std::string& text) {
+  const auto now = std::chrono::system_clock::now().time_since_epoch().count();
+  const std::string newer = path + beside + std::to_string(now);  // two games may save at once
+  if (is_unreadable(path)) return fail(path, errno);
+  if (!write_whole(newer, text) || std::rename(newer.c_str(), path.c_str()) != 0) {
+    fail(path, errno);
+    std::remove(newer.c_str());
+    return false;
+  }
+  remove_leftovers(path);
+  return true;
+}
+}  // namespace
+
+void forget_files() { copies.clear(); }
+
+Ini::Ini(std::string path) : path_(std::move(path)) {
+  std::string text;
+  const int error = read_whole(path_, text) ? 0 : errno;
+  if (error != ENOENT) unreadable_ = error;
+  const auto copy = copies.find(path_);
+  if (copy != copies.end() && (error || !copy->second.is_saved)) sections_ = copy->second.sections;
+  else if (unreadable_) is_known_ = false;
+  else copies[path_] = {sections_ = sections_of(text)};
 }
 
 std::string Ini::text(std::string_view section, std::string_view key) const {
-  const Keys* keys = find(section);
-  if (!keys) return "";
-  const auto found = named(*keys, key);
-  return found == keys->end() ? "" : std::string(trimmed(found->second));
+  const auto keys = named(sections_, section);
+  if (keys == sections_.end()) return "";
+  const auto found = named(keys->second, key);
+  return found == keys->second.end() ? "" : std::string(trimmed(found->second, " \t\""));
 }
 
 double Ini::read(std::string_view section, std::string_view key, double otherwise) const {
@@ -69,11 +163,7 @@ double Ini::read(std::string_view section, std::string_view key, double otherwis
 void Ini::write(std::string_view section, std::string_view key, double value) {
   char text[32];
   const auto end = std::to_chars(text, text + sizeof text, value).ptr;
-  auto found = named(sections_, section);
-  if (found == sections_.end()) found = sections_.insert(found, {std::string(section), {}});
-  auto entry = named(found->second, key);
-  if (entry == found->second.end()) entry = found->second.insert(entry, {std::string(key), ""});
-  entry->second.assign(text, end);
+  placed(placed(sections_, section), key).assign(text, end);
 }
 
 void Ini::erase(std::string_view section) {
@@ -81,15 +171,9 @@ void Ini::erase(std::string_view section) {
 }
 
 bool Ini::save() const {
-  std::string text;
-  for (const auto& [section, keys] : sections_) {
-    if (!section.empty()) text += "[" + section + "]\n";
-    for (const auto& [key, value] : keys) text += key + "=" + value + "\n";
-  }
-  const std::string beside = path_ + ".new";
-  errno = unreadable_;
-  if (!unreadable_ && write_whole(beside, text) && std::rename(beside.c_str(), path_.c_str()) == 0) return true;
-  std::fprintf(stderr, "pelmora: %s was not saved: %s\n", path_.c_str(), std::strerror(errno));
-  std::remove(beside.c_str());
-  return false;
+  if (!is_known()) return fail(path_, unreadable_);
+  copies[path_] = {sections_, false};
+  for (auto& [path, copy] : copies)
+    if (!copy.is_saved) copy.is_saved = replace(path, file_text(copy.sections));
+  return copies[path_].is_saved;
 }

@@ -1,4 +1,7 @@
 // A file of numbers in sections. Keys that the game doesn't know keep their place and value.
+//
+// What a file holds outlives a disk that fails for a while: what couldn't be written is remembered, is what the game
+// reads from then on, and goes to the disk with the next save that succeeds.
 #pragma once
 #include <string>
 #include <string_view>
@@ -16,12 +19,18 @@ class Ini {
   bool save() const;  // the new file is complete before it takes the old one's place; false, and a line of error
                       // output, if that fails
 
-  bool is_readable() const { return unreadable_ == 0; }  // or missing, and so empty
+  // A file that can't be read whole is left alone. If it could be before, the game still knows what it holds.
+  bool is_readable() const { return unreadable_ == 0; }
+  bool is_known() const { return is_known_; }
+
+  using Keys = std::vector<std::pair<std::string, std::string>>;
+  using Sections = std::vector<std::pair<std::string, Keys>>;
 
  private:
-  using Keys = std::vector<std::pair<std::string, std::string>>;
   std::string path_;
-  int unreadable_ = 0;  // why a file that exists couldn't be read; it is left alone
-  std::vector<std::pair<std::string, Keys>> sections_;
-  const Keys* find(std::string_view section) const;
+  int unreadable_ = 0;  // why
+  bool is_known_ = true;
+  Sections sections_;
 };
+
+void forget_files();  // what is remembered of them, as if the game had just been started
