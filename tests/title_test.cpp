@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <fstream>
 
 #include "core/achievements.h"
 #include "core/career.h"
@@ -107,15 +108,21 @@ TEST_F(Title, ANewCareerKeepsTheAchievementsOfItsSlot) {
 
 TEST_F(Title, ASlotThatCannotBeReadIsLocked) {
   std::filesystem::create_symlink("Ndata1file.ini", "Ndata1file.ini");  // leads nowhere but to itself
+  std::ofstream("Ndata3file.ini") << "[MEURT]\nGEULAvar=23615\n[GOGL]\nGDdaytotalvar=4y\nGoutputdisvar=6\n";
   play.enter(titlescreenR);
   play.frames(90);
   opens_slots();
-  play.taps(first_slot);
-  EXPECT_EQ(menu().LTmenuvar, Page::slots);
-  play.taps(delete_switch);
-  play.taps(first_slot);
-  EXPECT_FALSE(menu().slots[1].armed);
-  EXPECT_EQ(play.heard(nosaleSND), 2);
+  for (const int slot : {1, 3}) {
+    const Point card{160.0 + 140 * (slot - 1), 250};
+    play.forget();
+    play.taps(card);
+    EXPECT_EQ(menu().LTmenuvar, Page::slots) << slot;
+    play.taps(delete_switch);
+    play.taps(card);
+    EXPECT_FALSE(menu().slots[std::size_t(slot)].armed) << slot;
+    EXPECT_EQ(play.heard(nosaleSND), 2) << slot;
+    play.taps(delete_switch);
+  }
 }
 
 TEST_F(Title, DeletesASlotOnlyWithASecondTapThatIsNoSlip) {

@@ -42,6 +42,12 @@ void add(Ini& file, const double& value, double more) {
   const CareerValue& row = row_of(value);
   file.write(row.section, row.file_key(), file.read(row.section, row.file_key(), row.missing) + more);
 }
+
+bool holds_career(const Ini& file) {
+  return std::ranges::any_of(career_values, [&](const CareerValue& value) {
+    return value.section != achievements && !file.text(value.section, value.file_key()).empty();
+  });
+}
 }  // namespace
 
 bool save_career(unsigned kind_of_save) {
@@ -102,8 +108,9 @@ bool save_option(double& option) {
 
 SlotSummary summary_of_slot(int slot) {
   const Ini file(file_of(slot));
-  return {file.read("MEURT", "GEULAvar"), file.read("GOGL", "GDdaytotalvar"), file.read("GOGL", "Goutputdisvar"),
-          !file.is_readable()};
+  const double days = file.read("GOGL", "GDdaytotalvar", -1);
+  return {file.read("MEURT", "GEULAvar"), std::max(days, 0.0), file.read("GOGL", "Goutputdisvar"),
+          !file.is_readable() || (days < 0 && holds_career(file))};
 }
 
 bool delete_slot(int slot) {
