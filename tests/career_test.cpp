@@ -315,4 +315,30 @@ TEST(Saving, QuitsTheGameOnceTheCareerIsSafe) {
   EXPECT_TRUE(game_ended());
 }
 
+TEST(Saving, TellsThePlayerWhatDidNotReachTheDisk) {
+  const auto works = [](double task) {
+    GTsaveorloadvar = task;
+    create<savingthegameO>();
+  };
+  const std::function<void()> savers[] = {save_from_menu, save_options_from_menu, save_unlocked_festival,
+                                          [&] { works(SaveOrLoad::save); }, [&] { works(SaveOrLoad::load); }};
+  for (const auto& save : savers) {
+    Play play;
+    play.enter(restaurantR);
+    {
+      const FullDisk disk;
+      save();
+      play.frames(11);
+    }
+    EXPECT_EQ(count("BrokenPlate"), 1) << &save - savers;
+    EXPECT_EQ(count<DUMYsaveplateO>(), 0) << &save - savers;
+    go_to(mainmenuR);
+    play.frames(60);
+    EXPECT_EQ(count("BrokenPlate"), 1) << "on the way from the restaurant";
+    save_from_menu();
+    EXPECT_EQ(count("BrokenPlate"), 0);
+    EXPECT_EQ(count<DUMYsaveplateO>(), 1);
+  }
+}
+
 }  // namespace

@@ -6,6 +6,7 @@
 #include "core/saving.h"
 #include "core/slots.h"
 #include "core/title.h"
+#include "disk.h"
 #include "gallery.h"
 
 namespace {
@@ -56,6 +57,12 @@ const Screen plate{"saving-plate", [](Play& play) {
                      save_from_menu();
                      play.frames(3);
                    }};
+const Screen broken_plate{"saving-failed", [](Play& play) {
+                            const FullDisk disk;
+                            play.enter(mainmenuR);
+                            save_from_menu();
+                            play.frames(3);
+                          }};
 const Screen quit{"quitting", [](Play& play) {
                     play.enter(mainmenuR);
                     create<tempbackforquitO>();

@@ -14,7 +14,27 @@ const Known<DUMYsaveplateO> plate{"DUMYsaveplateO"};
 const Known<tempbackforquitO> quit_screen{"tempbackforquitO"};
 
 bool quitting() { return Gwhichmenuvar == menu_page::quitting; }
+
+Point gap_between_figures() { return stage.view_origin() + Point{636, 570}; }
+
+// Lies where the other plate spins, long enough to be read, and before whatever fades there.
+struct BrokenPlate : Instance {
+  void created() override {
+    persistent = true;
+    depth = -1001;
+    alarm[0] = 150;
+  }
+  void alarm0() override { destroy(); }
+  void draw(Canvas& canvas) override { canvas.draw(notsavedS, gap_between_figures(), {.scale = 0.5}); }
+};
+const Known<BrokenPlate> broken_plate{"BrokenPlate"};
 }  // namespace
+
+bool told(bool is_saved) {
+  destroy_every<BrokenPlate>();
+  if (!is_saved) create<BrokenPlate>();
+  return is_saved;
+}
 
 void savingthegameO::created() {
   persistent = true;
@@ -23,9 +43,9 @@ void savingthegameO::created() {
   alarm[11] = 70;
 }
 
-void savingthegameO::alarm0() { save_career(kept::slot_save); }
+void savingthegameO::alarm0() { told(save_career(kept::slot_save)); }
 
-void savingthegameO::alarm5() { load_career(); }
+void savingthegameO::alarm5() { told(load_career()); }
 
 void savingthegameO::alarm11() {
   if (quitting()) {
@@ -51,9 +71,8 @@ void DUMYsaveplateO::step() {
 }
 
 void DUMYsaveplateO::draw(Canvas& canvas) {
-  const Point gap_between_figures = stage.view_origin() + Point{636, 570};
-  canvas.draw(saveintoplateS, gap_between_figures, {.scale = 0.5, .angle = Lmyanglevar});
-  canvas.draw(savingintoroomS, gap_between_figures, {.scale = 0.5});
+  canvas.draw(saveintoplateS, gap_between_figures(), {.scale = 0.5, .angle = Lmyanglevar});
+  canvas.draw(savingintoroomS, gap_between_figures(), {.scale = 0.5});
 }
 
 void tempbackforquitO::draw(Canvas& canvas) {
@@ -62,11 +81,11 @@ void tempbackforquitO::draw(Canvas& canvas) {
 }
 
 void save_from_menu() {
-  if (save_career(kept::full_save)) create<DUMYsaveplateO>();
+  if (told(save_career(kept::full_save))) create<DUMYsaveplateO>();
 }
 
 void save_options_from_menu() {
-  if (save_options()) create<DUMYsaveplateO>();
+  if (told(save_options())) create<DUMYsaveplateO>();
 }
 
-void save_unlocked_festival() { save_career(kept::partial_save); }
+void save_unlocked_festival() { told(save_career(kept::partial_save)); }

@@ -32,6 +32,9 @@ struct tempbackforquitO : Instance {
   void draw(Canvas& canvas) override;
 };
 
+// Gives back whether it is saved. If it isn't, a broken plate tells the player, in any room.
+bool told(bool is_saved);
+
 // What the management menu saves by itself, at once. The first two show the plate.
 void save_from_menu();
 void save_options_from_menu();

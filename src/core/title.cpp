@@ -7,6 +7,7 @@
 #include "core/music_box.h"
 #include "core/pulse.h"
 #include "core/restaurant_look.h"
+#include "core/saving.h"
 #include "core/sound_switches.h"
 #include "core/values/menu.h"
 #include "core/values/options.h"
@@ -189,7 +190,7 @@ void saveloadmenuO::alarm2() {
 
 void saveloadmenuO::alarm11() {
   play(CbadchimeSND);
-  delete_slot(LTuservar);
+  told(delete_slot(LTuservar));
   disarm_slots();
   read_slots();
 }
