@@ -18,15 +18,17 @@ std::vector<int> numbers(const std::vector<const Food*>& foods) {
 
 TEST(Shop, OffersAnUpgradeFromItsStarAndDayOn) {
   const struct {
-    int food, star, day, level;
+    int food;
+    double star;
+    int day, level;
     bool offered;
   } cases[] = {
-      {4, 0, 1, 1, false},     {4, 0, 2, 1, true},     {7, 1, 1, 1, true},      {7, 1, 1, 2, false},
-      {7, 1, 2, 2, true},      {20, 0, 17, 1, false},  {20, 0, 18, 1, true},    {20, 3, 15, 4, false},
-      {20, 3, 16, 4, true},    {20, 4, 1, 4, true},    {1005, 1, 99, 1, false}, {1005, 2, 1, 1, true},
-      {1005, 2, 10, 2, false}, {1005, 2, 11, 2, true}, {1001, 2, 10, 1, false}, {1001, 4, 1, 3, true},
-      {1001, 4, 30, 4, false}, {1001, 5, 1, 4, true},  {1002, 6, 1, 4, false},  {1010, 4, 1, 3, false},
-      {2, 6, 9, 1, false},
+      {4, 0, 1, 1, false},     {4, 0, 2, 1, true},     {7, 1, 1, 1, true},        {7, 1, 1, 2, false},
+      {7, 1, 2, 2, true},      {20, 0, 17, 1, false},  {20, 0, 18, 1, true},      {20, 3, 15, 4, false},
+      {20, 3, 16, 4, true},    {20, 4, 1, 4, true},    {1005, 1, 99, 1, false},   {1005, 2, 1, 1, true},
+      {1005, 2, 10, 2, false}, {1005, 2, 11, 2, true}, {1001, 2, 10, 1, false},   {1001, 4, 1, 3, true},
+      {1001, 4, 30, 4, false}, {1001, 5, 1, 4, true},  {1002, 6, 1, 4, false},    {1010, 4, 1, 3, false},
+      {2, 6, 9, 1, false},     {4, 1e300, 1, 1, true}, {4, -1e300, 99, 1, false},
   };
   Play play;
   for (const auto& c : cases) {

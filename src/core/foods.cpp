@@ -386,7 +386,7 @@ void count_properties() {
 }
 
 bool is_upgrade_offered(const Food& food) {
-  const auto star = std::size_t(Grestaurantstarvar);
+  const auto star = std::size_t(within(Grestaurantstarvar, 0, 6));
   const int days = star < food.days.size() ? food.days[star] : 0;
   const double up_to = Grestaurantstarvar + food.ahead + (GDdaystarvar > days);
   return food.level(food.star_level + 1) && food.star_level < up_to;
