@@ -228,12 +228,25 @@ TEST(Options, LeadOutOfTheGameOnceTheSettingsSayWhere) {
   play.taps("More Games");
   play.goes_back();
 
-  std::ofstream("settings.ini") << "[links]\nmore_games = https://games.example\n";
-  play.taps(AMoptionsS);
-  EXPECT_FALSE(is_dim(play, "More Games"));
-  EXPECT_TRUE(is_dim(play, "Twitter"));
-  for (const char* link : {"More Games", "Twitter"}) play.taps(link);
-  EXPECT_EQ(visited, std::vector<std::string>{"https://games.example"});
+  const struct {
+    const char* written;
+    std::vector<std::string> opened;
+  } links[] = {
+      {"https://games.example", {"https://games.example"}},
+      {"HTTP://games.example/All", {"http://games.example/All"}},
+      {"games.example/?from=http://a.example", {"https://games.example/?from=http://a.example"}},
+      {"file:///games.example", {}},
+  };
+  for (const auto& link : links) {
+    std::ofstream("settings.ini") << "[links]\nmore_games = " << link.written << "\n";
+    play.taps(AMoptionsS);
+    EXPECT_EQ(is_dim(play, "More Games"), link.opened.empty()) << link.written;
+    EXPECT_TRUE(is_dim(play, "Twitter"));
+    visited.clear();
+    for (const char* label : {"More Games", "Twitter"}) play.taps(label);
+    EXPECT_EQ(visited, link.opened);
+    play.goes_back();
+  }
   use_services(std::make_unique<Services>());
 }
 

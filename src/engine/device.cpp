@@ -28,8 +28,16 @@ bool game_ended() { return ended; }
 bool developer() { return for_developers; }
 void set_developer(bool on) { for_developers = on; }
 
+std::string web_address(const std::string& text) {
+  const auto end = text.find("://");
+  if (end == text.npos || text.find('/') < end) return text.empty() ? "" : "https://" + text;
+  std::string protocol = text.substr(0, end);
+  SDL_strlwr(protocol.data());
+  return protocol == "https" || protocol == "http" ? protocol + text.substr(end) : "";
+}
+
 void Services::open_address(const std::string& address) {
-  if (address.starts_with("https://") || address.starts_with("http://")) SDL_OpenURL(address.c_str());
+  if (const std::string page = web_address(address); !page.empty()) SDL_OpenURL(page.c_str());
 }
 
 Services& services() { return *present; }

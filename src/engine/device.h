@@ -15,6 +15,7 @@ void end_game(bool now = true);  // after this frame
 bool game_ended();
 bool developer();  // started with --developer
 void set_developer(bool on);
+std::string web_address(const std::string& text);  // whole, as a browser takes it; empty if it is no web page
 
 // Achievements, store, rating prompt and browser. Where a platform has none, this one answers and the game goes on.
 class Services {

@@ -109,7 +109,7 @@ std::vector<Control> controls() {
 
 void open_options(themainmenuO&) {
   const Ini file("settings.ini");
-  for (Link* link : {&more_games, &twitter}) link->address = file.text("links", link->name);
+  for (Link* link : {&more_games, &twitter}) link->address = web_address(file.text("links", link->name));
   Gwhichmenuvar = menu_page::options;
 }
 
