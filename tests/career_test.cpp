@@ -81,45 +81,36 @@ TEST(Career, FamiliesFindTheirValuesByNumberAndForgiveWrongOnes) {
   }
 }
 
+// The numbers stand here by themselves: a value that drops out of the table is lost at every restart.
 TEST(Career, EachSaveWritesItsOwnKeys) {
   const Play play;
-  const auto expected = [](unsigned kind_of_save) {
-    return std::size_t(
-        std::ranges::count_if(career_values, [=](const auto& value) { return (value.kept & kind_of_save) != 0; }));
-  };
-  constexpr std::size_t marks_of_a_whole_career = 2;
-  for (const auto& [kind_of_save, marks] : {std::pair{kept::slot_save, marks_of_a_whole_career},
-                                            {kept::full_save, marks_of_a_whole_career},
-                                            {kept::partial_save, 0},
-                                            {kept::write_back, 0}}) {
+  for (const auto& [kind_of_save, keys] :
+       {std::pair{kept::slot_save, 387u}, {kept::full_save, 359u}, {kept::partial_save, 13u}, {kept::write_back, 2u}}) {
     ++Gwhichuservar;
     save_career(kind_of_save);
-    const Keys keys = keys_of("Ndata" + text_of(Gwhichuservar) + "file.ini");
-    EXPECT_EQ(keys.size(), expected(kind_of_save) + marks) << kind_of_save;
+    EXPECT_EQ(keys_of("Ndata" + text_of(Gwhichuservar) + "file.ini").size(), keys) << kind_of_save;
   }
   save_options();
-  EXPECT_EQ(keys_of("NdataOPfile.ini").size(), expected(kept::options));
+  EXPECT_EQ(keys_of("NdataOPfile.ini").size(), 13u);
 }
 
 TEST(Career, EveryStoredValueReadsBackExactly) {
   const Play play;
   const double odd_ones[] = {-2, 0.5, 1.0 / 3, 1e-300, -123456789.123456789, 9007199254740993.0, 100, 0.1 + 0.2};
-  const auto is_stored = [](const CareerValue& value) { return value.section[0] != 0; };
-  std::size_t number = 0;
+  std::vector<std::pair<const CareerValue*, double>> stored;
   for (const CareerValue& value : career_values)
-    if (++number; is_stored(value)) value.now = odd_ones[number % std::size(odd_ones)] + double(number);
-  Grestaurantstarvar = 0;  // its look touches no prep station
-  Gprepstationvar = 4;
-  std::vector<double> saved;
-  for (const CareerValue& value : career_values) saved.push_back(value.now);
+    if (value.section[0] != 0) {
+      value.now = odd_ones[stored.size() % std::size(odd_ones)] + 10 + double(stored.size());  // no star that we know
+      stored.emplace_back(&value, value.now);
+    }
+  EXPECT_EQ(stored.size(), 397u + 13u) << "of a career, and options";
   save_career(kept::slot_save);
   save_career(kept::full_save);
   save_options();
   reset_career();
   load_first_time();
   load_options();
-  for (std::size_t i = 0; i < saved.size(); ++i)
-    EXPECT_TRUE(!is_stored(career_values[i]) || career_values[i].now == saved[i]) << career_values[i].name;
+  for (const auto& [value, saved] : stored) EXPECT_EQ(value->now, saved) << value->name;
 }
 
 TEST(Career, ReadsMissingAndBrokenNumbersAsTheKeysDefault) {

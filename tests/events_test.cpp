@@ -10,6 +10,8 @@
 #include "engine/device.h"
 #include "engine/ini.h"
 #include "engine/texts.h"
+#include "menu/texts/event_texts.h"
+#include "words.h"
 
 namespace {
 // What the slot keeps of the running career.
@@ -36,12 +38,28 @@ Values values_in_slot() {
   return kept_values();
 }
 
+// The papers before and after an event
+std::string briefing_of(double mode, int event) {
+  const EventFamily& family = event_families[std::size_t(mode) - 1];
+  return find_table("event-briefings")[family.name + (' ' + std::to_string(event))]["text"];
+}
+std::string praise_of(double mode, int event) {
+  const std::string family = event_families[std::size_t(mode) - 1].name;
+  const TextTable& results = find_table("event-results");
+  const std::string& own = results[family + ' ' + std::to_string(event) + " won"]["text"];
+  return own.empty() ? results[family + " won"]["text"] : own;
+}
+
 Values prize_of(double mode, int event, double good) {
-  const std::string number = std::to_string(event) + "var";
-  if (mode == Mode::catering) return {{"GSCcatering" + number, 1}, {"GCLchecklist10var", 1}, {"Gmoneyvar", 25 * good}};
+  const std::string number = std::to_string(event) + "var", praise = praise_of(mode, event);
+  const double plate = number_in(briefing_of(mode, event), R"(We pay \$(\d+))");
+  if (mode == Mode::catering)
+    return {{"GSCcatering" + number, 1}, {"GCLchecklist10var", 1}, {"Gmoneyvar", plate * good}};
   if (mode == Mode::festival) return {{"GSChungryfest" + number, 0.5}, {"GCLchecklist12var", 1}};
-  const double money = event == 7 ? 2500 : event == 6 ? 2000 : 1200, tickets = event == 7 ? 5 : event == 6 ? 3 : 2;
-  return {{"GSCironcook" + number, 1}, {"GCLchecklist11var", 1}, {"Gmoneyvar", money}, {"Gmysteryticketsvar", tickets}};
+  return {{"GSCironcook" + number, 1},
+          {"GCLchecklist11var", 1},
+          {"Gmoneyvar", number_in(praise, R"(earned \$(\d+))")},
+          {"Gmysteryticketsvar", number_in(praise, R"((\w+) mysterious golden tickets)")}};
 }
 
 struct Row {
@@ -90,6 +108,32 @@ TEST_P(Event, IsLostByWhoeverServesNobody) {
   play.goes_home(EventPanel::back_button);
   EXPECT_EQ(changes(before, kept_values()), Values());
   EXPECT_EQ(changes(before, values_in_slot()), Values());
+}
+
+TEST_P(Event, IsWonAndLostByWhatItsPaperSays) {
+  const auto [mode, event] = GetParam();
+  const std::string paper = briefing_of(mode, event);
+  const double guests = number_in(paper, R"(at least (\S+) people)"),
+               mistakes = number_in(paper, R"(no more than (\w+))");
+  Contestant play;
+  play.chooses(mode, event);
+  const auto verdict_after = [&](double good, double bad) {
+    play.begins();  // or tries again
+    play.frames(100);
+    EXPECT_EQ(GTdayfinishedvar, EventState::running) << "lost at once";
+    EXPECT_EQ(GTBDgoodcustomervar + GTBDbadcustomervar, 0);
+    create<GFXaveragefoodO>();
+    EXPECT_EQ(GTBDgoodcustomervar, !says(paper, "perfect"));
+    GTBDgoodcustomervar = good, GTBDbadcustomervar = bad;
+    play.day().alarm[3] = 1;
+    play.frames(30);
+    return play.day().LTloseorwinvar;
+  };
+  EXPECT_EQ(verdict_after(guests, mistakes + 1), -1);
+  if (guests > 0) {
+    EXPECT_EQ(verdict_after(guests - 1, mistakes), 0);
+  }
+  EXPECT_EQ(verdict_after(guests, mistakes), 1);
 }
 
 struct Contest : testing::Test {
@@ -170,13 +214,14 @@ TEST_F(Contest, RetryBeginsAfreshAndBooksNothing) {
   begins(Mode::festival, 4);
   const double money = Gmoneyvar;
   play.frames(300);
+  EXPECT_EQ(GHFrecipevar, 2);
   GTBDbadcustomervar = 1;
   ends();
   EXPECT_EQ(play.day().LTloseorwinvar, -1);
-  play.taps_paper(EventPanel::begin_button);
-  watches_arrivals();
-  play.frames(100);
-  EXPECT_EQ(listed(&Arrival::recipe, 0, 9), std::vector{1.});
+  play.begins();
+  play.frames(150);
+  EXPECT_EQ(GTdayfinishedvar, EventState::running) << "lost at once";
+  EXPECT_EQ(GHFrecipevar, 1);
   EXPECT_EQ(Gmoneyvar + GTprizemoneyvar, money);
 }
 

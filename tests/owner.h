@@ -6,7 +6,6 @@
 #pragma once
 #include <gtest/gtest.h>
 
-#include <regex>
 #include <set>
 
 #include "catalog/ICONactiveslotsO.h"
@@ -22,6 +21,7 @@
 #include "mail/mails.h"
 #include "mail/offers.h"
 #include "menu/events.h"
+#include "words.h"
 
 // What a stretch of a career was like
 struct Tally {
@@ -112,10 +112,6 @@ struct Owner : Competitor {
       if (text.find(name) != text.npos) wanted.push_back(find_food(number));
       ++number;
     }
-  }
-  static double number_in(const std::string& text, const char* pattern) {
-    std::smatch found;
-    return std::regex_search(text, found, std::regex(pattern)) ? std::stod(found[1]) : 0;
   }
   void answers() {
     const Offer offer = offers_in(GTreadingmailvar)[0];

@@ -8,6 +8,8 @@
 #include "core/values/foods.h"
 #include "core/values/mail.h"
 #include "core/values/records.h"
+#include "mail/mails.h"
+#include "mail/offers.h"
 #include "manager.h"
 #include "menu/food_shop.h"
 #include "menu/texts/equipment_texts.h"
@@ -73,13 +75,15 @@ TEST(Purchase, IsRefusedForOneDollar) {
 }
 
 TEST(Purchase, CannotSpendMoneyTwice) {
-  Shop play(menu_page::equipment);
-  Gmoneyvar = 1100;
-  play.buys_row(1);
-  play.buys_row(2);
-  EXPECT_EQ(GEQgrillvar, 1);
-  EXPECT_EQ(GEQdeepfryervar, -1) << "450 are left, though the display hasn't counted down yet";
-  EXPECT_EQ(play.balance(), 450);
+  Shop play(menu_page::buy_foods);
+  const Food &wine = *find_food(food::wine), &chicken = *find_food(food::chicken_breast),
+             &fish = *find_food(food::fish);
+  Gmoneyvar = wine.price + chicken.price + fish.price - 1;
+  for (const Food* food : {&wine, &chicken, &fish}) play.buys_food(food->number);
+  EXPECT_TRUE(wine.is_owned() && chicken.is_owned());
+  EXPECT_FALSE(fish.is_owned());
+  EXPECT_EQ(play.balance(), fish.price - 1);
+  EXPECT_GE(Gmoneyvar, fish.price) << "all was counted down before the third tap could come";
 }
 
 TEST(Purchase, IsPaidBeforeACareerIsSaved) {
@@ -223,4 +227,24 @@ TEST(MailOffers, AreAcceptedOnceAndPaid) {
   play.taps_row(1);
   play.taps_row(2);
   EXPECT_EQ(GEMdatingprefvar, 0);
+}
+
+TEST(MailOffers, CostWhatTheirButtonsSay) {
+  Shop play;
+  const auto pays = [&](double mail, int button) {
+    GTreadingmailvar = mail;
+    const std::string question = offers_in(mail)[std::size_t(button - 1)].question;
+    const double before = Gmoneyvar = 10000;
+    play.taps_row(button);
+    EXPECT_EQ(before - play.balance(), number_in(question, R"(\$([\d,]+))")) << question;
+    play.menu().settle_money();
+  };
+  for (int project = 1; project <= 5; ++project)
+    for (const int button : {1, 2}) {
+      funding::project = project, funding::pledge = funding::is_offered;
+      pays(mail::project(project), button);
+      EXPECT_EQ(funding::pledge, button == 1 ? funding::small : funding::large);
+    }
+  GEMcrazydaveex0var = gambler::is_offered;
+  pays(mail::bet(0), 1);
 }
