@@ -339,11 +339,40 @@ TEST_F(Contest, AnEventThatWasCutOffWaitsToBePlayedAgain) {
 }
 
 TEST(ExtraEvents, AllHaveTheirBriefing) {
-  for (const auto& [mode, event] : all_events()) {
-    const EventFamily& family = event_families[std::size_t(mode) - 1];
-    const TextRow& briefing = find_table("event-briefings")[family.name + (' ' + std::to_string(event))];
-    EXPECT_NE(briefing["text"], "") << family.name << event;
+  for (const auto& [mode, event] : all_events()) EXPECT_NE(briefing_of(mode, event), "") << mode << ", " << event;
+}
+
+TEST(Parties, NeedTheFoodsThatTheirListNames) {
+  for (int party = 1; party <= events_in_a_family; ++party)
+    for (const Food& food : foods) {
+      const auto& served = event_families.front().events[std::size_t(party) - 1].foods;
+      EXPECT_EQ(std::ranges::count(served, food.number) > 0,
+                says(about_catering(party), std::string("Needs .*") + food.name))
+          << food.name << " at party " << party;
+    }
+}
+
+TEST(Festivals, AskForEveryRecipeThereIs) {
+  for (const ExtraEvent& festival : event_families.back().events)
+    for (std::size_t course = 0; course < festival.foods.size(); ++course) {
+      const Food& food = *find_food(festival.foods[course]);
+      Kitchen play;
+      const auto& order = dynamic_cast<Order&>(play.arrives(*find_kind(food.station)));
+      EXPECT_EQ(festival.recipes[course], order.dish.choices.back().last) << festival.title;
+    }
+}
+
+TEST(Festivals, OpenForTheTicketsThatTheirListAsksFor) {
+  Manager play(menu_page::festivals);
+  const double price = number_in(about_festivals(true), "for (\\S+) tickets");
+  GSChungryfest1var = EventRecord::locked;
+  play.taps("Unlock Event");
+  for (const double missing : {1, 0}) {
+    Gmysteryticketsvar = price - missing;
+    play.taps_row(1);
+    EXPECT_EQ(GSChungryfest1var > EventRecord::locked, missing == 0);
   }
+  EXPECT_EQ(Gmysteryticketsvar, 0);
 }
 
 // Somebody who has nothing left to win goes from one event to the next, and keeps books.
