@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "core/checklist.h"
+#include "core/extra_events.h"
 #include "core/foods.h"
 #include "core/menu_pages.h"
 #include "core/values/buzz.h"
@@ -52,8 +53,16 @@ struct Career : Play {
   }
 };
 
+// How often something must have happened, by the words of the goal
+double times(const Goal& goal) {
+  if (goal.measure && goal.measure->is_total) return 1;
+  if (says(goal.text, "the .* (Finale|Tournament)")) return events_in_a_family;
+  const double by_figures = number_in(goal.text, R"(/(\d+)\))");
+  return by_figures > 0 ? by_figures : std::max(1.0, number_in(goal.text, R"(at least (\S+))"));
+}
+
 void completes_checklist() {
-  for (const Goal& goal : checklist_of(Grestaurantstarvar).goals) goal.item = goal.least;
+  for (const Goal& goal : checklist_of(Grestaurantstarvar).goals) goal.item = times(goal);
   GEQgrillvar = GEQstovevar = 1;
 }
 }  // namespace
@@ -82,49 +91,51 @@ TEST(Stars, CostEveryGoalOfTheChecklist) {
     for (int missing = -1; missing < int(goals.size()); ++missing) {
       Career career(star);
       completes_checklist();
-      if (missing >= 0) goals[std::size_t(missing)].item = 0;
-      if (star == 1 && checklist::cookers == 0) GEQgrillvar = 0;  // they are counted again
+      if (missing >= 0) goals[std::size_t(missing)].item -= 1;
+      if (star == 1 && checklist::cookers == 1) GEQgrillvar = 0;  // they are counted again
       career.works();
       EXPECT_EQ(Grestaurantstarvar, star + (missing < 0)) << star << " stars without goal " << missing;
       EXPECT_EQ(GTfanfarevar, missing < 0);
+      if (missing >= 0 || star == 5) continue;
+      for (const Goal& goal : checklist_of(star + 1).goals)
+        EXPECT_TRUE(goal.item == 0 || !goal.measure) << star + 1 << " stars begin with: " << goal.text;
     }
   }
 }
 
-TEST(Checklist, GrowsWithGoodDays) {
+TEST(Checklist, GrowsWithDaysAsGoodAsItsWords) {
   const struct {
-    int star;
-    double& result;
-    double not_yet, enough;
-    double& item;
-    bool every_day_counts;
-  } cases[] = {
-      {0, GDdaystarvar, 18, 19, checklist::days, false},  // and one more is over in the evening
-      {4, GDdaystarvar, 18, 19, checklist::days, false},
-      {0, today::best_combo, 11, 12, checklist::combos, true},
-      {1, today::best_combo, 50, 50, checklist::combos, false},  // not asked for
-      {4, today::best_combo, 24, 25, checklist::combos, true},
-      {0, progress::foods_owned, 5, 6, checklist::foods, false},
-      {5, progress::foods_owned, 19, 20, checklist::foods, false},
-      {0, ever::tips, 100, 101, checklist::tips, false},
-      {0, GT_AMslot4var, 0, 5, checklist::menu, false},
-      {0, today::perfect_orders, 18, 19, checklist::buzz, false},
-      {3, today::perfect_orders, 48, 49, checklist::buzz, false},
-      {0, GDinspectionvar, 0, 1, checklist::inspections, false},
-      {1, GDinspectionvar, 0, 1, checklist::inspections, true},
+    const char* words;
+    void (*reach)(double);
+    double more = 0;  // than the number in the words
+  } results[] = {
+      {R"(Complete (\d+) Days)", [](double days) { GDdaystarvar = days - 1; }},  // one more is over in the evening
+      {R"((\d+)x perfect combo)", [](double combo) { today::best_combo = combo; }},
+      {R"(Purchase (\S+) foods)", [](double foods) { progress::foods_owned = foods; }},
+      {R"(over \$(\d+) in tips)", [](double tips) { ever::tips = tips; }, 1},
+      {R"(Serve (\S+) foods)",
+       [](double foods) {
+         for (int slot = 1; slot <= foods; ++slot) GT_AMslot(slot) = slot;
+       }},
+      {R"((\d+)% positive buzz)", [](double percent) { today::perfect_orders = 2 * percent - 1; }},  // rounded up
+      {"safety inspection", [](double passed) { GDinspectionvar = passed; }, 1},
   };
-  for (const auto& [star, result, not_yet, enough, item, every_day_counts] : cases) {
-    Career career(star);
-    for (int slot = 1; slot <= 3; ++slot) GT_AMslot(slot) = slot;
-    result = not_yet;
-    career.works();
-    EXPECT_EQ(item, 0) << star << " stars, " << not_yet;
-    for (const double days : {1, 2}) {
-      result = enough;
+  for (int star = 0; star <= 5; ++star)
+    for (const Goal& goal : checklist_of(star).goals) {
+      if (!goal.measure) continue;
+      const auto* result = std::ranges::find_if(results, [&](const auto& one) { return says(goal.text, one.words); });
+      ASSERT_NE(result, std::end(results)) << goal.text;
+      const double enough = number_in(goal.text, result->words) + result->more;
+      Career career(star);
+      result->reach(enough - 0.5);
       career.works();
-      EXPECT_EQ(item, not_yet == enough ? 0 : every_day_counts ? days : 1) << star << " stars, " << enough;
+      EXPECT_EQ(goal.item, 0) << star << " stars: " << goal.text;
+      for (const double days : {1, 2}) {
+        result->reach(enough);
+        career.works();
+        EXPECT_EQ(goal.item, times(goal) > 1 ? days : 1) << star << " stars: " << goal.text;
+      }
     }
-  }
 }
 
 TEST(Checklist, CountsNoInspectionWithTwoMissedChores) {

@@ -3,15 +3,20 @@
 
 #include <gtest/gtest.h>
 
+#include <functional>
 #include <map>
-#include <regex>
 #include <set>
 
 #include "core/career.h"
+#include "core/equipment.h"
+#include "core/extra_events.h"
+#include "core/foods.h"
+#include "core/restaurant_look.h"
 #include "mail/evening.h"
 #include "mail/offers.h"
 #include "mail/paper.h"
 #include "manager.h"
+#include "words.h"
 
 namespace {
 struct Mails {
@@ -40,6 +45,13 @@ std::vector<Written> all_letters() {
         if (letter && seen.insert(letter->text).second) all.push_back({mail, letter, paper_of(mail)});
       }
   return all;
+}
+
+std::vector<std::string> texts_of_today() {
+  std::vector<std::string> texts;
+  for (int place = 1; place <= MailList::places; ++place)
+    if (const Letter* letter = find_letter(new_mails.at(place))) texts.push_back(letter->text);
+  return texts;
 }
 
 bool can_be_typed(char c) { return c == '\n' || (c >= ' ' && c <= '~' && c != '#'); }
@@ -74,22 +86,94 @@ TEST(Letters, AreWrittenWithCare) {
 
 TEST(Letters, PromiseWhatIsAttached) {
   Play play;
-  const auto promised = [](const std::string& text, const char* words) {
-    std::smatch sum;
-    return std::regex_search(text, sum, std::regex(words)) ? std::stod(sum[1]) : 0;
-  };
   for (int star = 0; star <= 6; ++star)
     for (int day = 1; day <= 20; ++day) {
       reset_career();
       Grestaurantstarvar = star, GDdaystarvar = day;
       open_calendar();
-      double money = 0, tickets = 0;
-      for (int place = 1; place <= MailList::places; ++place)
-        if (const Letter* letter = find_letter(new_mails.at(place))) {
-          money += promised(letter->text, R"(\(\$(\d+) has been added)");
-          tickets += promised(letter->text, R"(\((\d+) Mysterious Tickets? )");
-        }
+      double money = 0, tickets = 0, buzz = 0;
+      for (const std::string& text : texts_of_today()) {
+        money += number_in(text, R"(\(\$(\d+) has been added)");
+        tickets += number_in(text, R"(\((\d+) Mysterious Tickets? )");
+        buzz += number_in(text, R"(\((\d+)% buzz boost)");
+      }
       EXPECT_EQ(money, attached::money) << "star " << star << ", day " << day;
       EXPECT_EQ(tickets, attached::tickets) << "star " << star << ", day " << day;
+      EXPECT_EQ(buzz, attached::buzz) << "star " << star << ", day " << day;
+    }
+}
+
+namespace {
+// What letters tell of, and how much of it there is
+struct News {
+  std::string words;
+  std::function<double()> now;
+  double yesterday = now();
+};
+
+template <EventRecords record>
+double listed() {
+  double events = 0;
+  for (int event = 1; event <= events_in_a_family; ++event) events += record(event) != EventRecord::hidden;
+  return events;
+}
+double refused_foods() { return double(std::ranges::count_if(foods, &Food::is_refused)); }
+template <bool is_breakfast>
+double specialties_for_sale() {
+  return double(std::ranges::count_if(foods, [](const Food& food) {
+    return food.is_specialty() && food.has(Property::breakfast) == is_breakfast && food.stars <= Grestaurantstarvar;
+  }));
+}
+double level_of_a_keen_buyer(const Food& food) {
+  while (is_upgrade_offered(food)) ++food.star_level;
+  return food.star_level;
+}
+double levels_of_specialties() {
+  double sum = 0;
+  for (const Food& food : foods)
+    if (food.is_specialty()) sum += level_of_a_keen_buyer(food);
+  return sum;
+}
+
+std::vector<News> all_news() {
+  std::vector<News> news{
+      {"one more place", [] { return progress::more_menu_slots; }},
+      {"installed a new prep station", prep_stations_of_restaurant},
+      {"new catering job", listed<GSCcatering>},
+      {"(new|invite you to a) Deza Vari challenge", listed<GSCironcook>},
+      {"new challenge of the Voviza|first challenge", listed<GSChungryfest>},
+      {"no longer ordered", refused_foods},
+      {"breakfast foods right away", specialties_for_sale<true>},
+      {"new specialty foods", specialties_for_sale<false>},
+      {"upgrades for your specialty foods|new upgrades", levels_of_specialties},
+  };
+  for (const Equipment& one : equipment)
+    news.push_back({one.title + std::string(" (is|are) now for sale"), [&one] { return one.value; }});
+  for (const Food& food : foods)
+    if (!food.is_specialty())
+      news.push_back({std::string("(upgrade for|bought) (your |the )?") + food.name,
+                      [&food] { return level_of_a_keen_buyer(food); }});
+  return news;
+}
+}  // namespace
+
+TEST(Letters, AnnounceWhatIsNewOnTheDayItComes) {
+  Play play;
+  std::vector<News> all = all_news();
+  const double patience = Gcustomerwaitvar;
+  for (int star = 0; star <= 6; ++star)
+    for (int day = 1; day <= 20; ++day) {
+      SCOPED_TRACE("star " + std::to_string(star) + ", day " + std::to_string(day));
+      Grestaurantstarvar = star, GDdaystarvar = day;
+      for (int place = 1; place <= MailList::places; ++place) Gmailnew(place) = 0;
+      open_calendar();
+      const auto is_told = [texts = texts_of_today()](const std::string& words) {
+        return std::ranges::any_of(texts, [&](const std::string& text) { return says(text, words); });
+      };
+      for (News& one : all) {
+        const double before = std::exchange(one.yesterday, one.now());
+        EXPECT_EQ(is_told(one.words), one.yesterday > before) << one.words;
+      }
+      EXPECT_EQ(is_told("wait much longer"), Gcustomerwaitvar > patience);
     }
 }
