@@ -173,7 +173,9 @@ TEST(Stars, ReopenEveryEventAtSix) {
   Career career(5, 19);
   for (int event = 1; event <= 7; ++event) GSCcatering(event) = GSCironcook(event) = GSChungryfest(event) = 1;
   progress::foods_owned = 20, checklist::upgrades = 47;
+  const double patience = Gcustomerwaitvar;
   EXPECT_EQ(career.works(), Mails{mail::six_stars});
+  EXPECT_EQ(Gcustomerwaitvar, patience) << "here it no longer grows";
   EXPECT_EQ(Grestaurantstarvar, 6);
   EXPECT_EQ(GSCcatering7var, 0);
   EXPECT_EQ(GSChungryfest1var, 0.5);

@@ -4,12 +4,15 @@
 #include <random>
 
 #include "cook.h"
+#include "core/buzz.h"
 #include "core/saving.h"
+#include "core/values/buzz.h"
 #include "core/values/menu.h"
 #include "core/values/records.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
 #include "day/transitions.h"
+#include "day/visitors.h"
 
 namespace {
 struct Result {
@@ -94,8 +97,18 @@ TEST(WholeDay, LeadsIntoTheNext) {
   EXPECT_EQ(Gmoneyvar, money) << "the day was not saved";
   EXPECT_EQ(GDdaytotalvar, 2);
 
+  using enum BuzzEffect;
+  constexpr BuzzEffect for_one_day[] = {perfect_orders, email_buzz, vip_success, passed_inspection, daily_special};
+  progress::mail_makes_buzz = today::inspection = 1, GTBDbadvipvar = -1, Gdailyspecialvar = 2;
+  Gchoreswaitvar = 60;  // the inspector stayed to the end
+  for (const BuzzEffect effect : for_one_day) EXPECT_GT(percent_of(effect), 0) << int(effect);
+
   create<loadingfoodspritesO>();
   ASSERT_TRUE(kitchen.until([] { return exists<theworkdayO>(); }, 200));
+  for (const BuzzEffect effect : for_one_day) EXPECT_EQ(percent_of(effect), 0) << int(effect);
+  EXPECT_LT(percent_of(stale_special), 0);
+  EXPECT_EQ(today::best_combo, 0);
+  EXPECT_EQ(Gchoreswaitvar, patience_of_chores);
   EXPECT_EQ(GDhourvar, 9);
   EXPECT_EQ(GAMslot1var, find_food(food::corn_dog)->station);
   EXPECT_EQ(today::opening_balance, money);
