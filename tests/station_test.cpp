@@ -85,6 +85,29 @@ TEST(Station, SendsACustomerAwayWhoIsIgnored) {
   EXPECT_EQ(Gprepstation4var, 0);
 }
 
+TEST(Station, SpeaksWithTheVoiceOfItsCustomer) {
+  constexpr Sound men[] = {voicemanbad1SND, voicemanbad2SND, voicemanbad3SND, voicemanbad4SND};
+  constexpr Sound women[] = {voicewomanbad1SND, voicewomanbad2SND, voicewomanbad3SND, voicewomanbad4SND};
+  for (bool is_woman : {false, true}) {
+    Kitchen play;
+    GTmaleorfemalevar = is_woman;
+    auto& order = play.arrives<CDOG_barO>();
+    GTmaleorfemalevar = !is_woman;  // the next one
+    ASSERT_TRUE(play.until([&] { return is_lost(order); }));
+    const auto heard = [&](Sound clip) { return play.heard(clip) > 0; };
+    EXPECT_EQ(std::ranges::any_of(men, heard), !is_woman);
+    EXPECT_EQ(std::ranges::any_of(women, heard), is_woman);
+  }
+}
+
+TEST(Station, CountsTheCrumbsThatFly) {
+  Kitchen play;
+  play.opens(play.arrives<SLAD_barO>());
+  play.adds(salad::bacon, salad::cheese);
+  EXPECT_GT(today::crumbs, 0);
+  EXPECT_EQ(today::crumbs, count<GFXfoodbitsO>());
+}
+
 TEST(Station, NeverLosesAnOrderThatWasOpened) {
   const auto frames_until_out = [](Kitchen& play) {
     auto& order = play.arrives<CDOG_barO>();

@@ -126,9 +126,9 @@ const ScreenOf<Kitchen> cooking_screen{"station-cooking", [](Kitchen& play) {
 
 const ScreenOf<Kitchen> verdict_screen{"station-verdicts", [](Kitchen& play) {
                                          opens_the_restaurant(play);
-                                         create<GFXperfectfoodO>(50, 100);
-                                         create<GFXaveragefoodO>(50, 160);
-                                         create<GFXbadfoodO>(50, 220);
+                                         create<GFXperfectfoodO>(50, 100, 0);
+                                         create<GFXaveragefoodO>(50, 160, 0);
+                                         create<GFXbadfoodO>(50, 220, 0);
                                          create<GFXsickchoresO>(50, 280);
                                          play.frames(12);
                                          create<GFXleavingO>(50, 340);

@@ -1,21 +1,21 @@
 #include <gtest/gtest.h>
 
+#include "core/career.h"
 #include "core/rooms.h"
-#include "core/values/buzz.h"
-#include "core/values/records.h"
-#include "core/values/restaurant.h"
 #include "play.h"
 #include "stations/bursts.h"
 #include "stations/effects.h"
+#include "stations/tally.h"
 
 namespace {
+constexpr double man = 0, woman = 1;
 enum Result { perfect, average, bad, missed_chore };
 
 void end_with(Result result) {
-  if (result == perfect) create<GFXperfectfoodO>(50, 100);
-  if (result == average) create<GFXaveragefoodO>(50, 100);
-  if (result == bad) create<GFXbadfoodO>(50, 100);
-  if (result == missed_chore) create<GFXsickchoresO>(50, 100);
+  if (result == perfect) count_order(Verdict::perfect);
+  if (result == average) count_order(Verdict::average);
+  if (result == bad) count_order(Verdict::bad);
+  if (result == missed_chore) count_missed_chore();
 }
 }  // namespace
 
@@ -76,7 +76,7 @@ TEST(Verdict, EndsARowOfPerfectOrders) {
 TEST(Verdict, ShowsFourFacesAndFades) {
   Play play;
   play.enter(restaurantR);
-  end_with(bad);
+  create<GFXbadfoodO>(50, 100, man);
   play.frames(7);
   EXPECT_EQ(count<GFXbadfaceO>(), 2);
   play.frames(8);
@@ -89,13 +89,31 @@ TEST(Verdict, ShowsFourFacesAndFades) {
   EXPECT_FALSE(exists<GFXbadfaceO>());
 }
 
+// Who changes what is seen and heard changes nobody's festival.
+TEST(Effects, CountNothing) {
+  for (double mode : {0, 1, 2, 3}) {
+    Play play;
+    play.enter(restaurantR);
+    Gspecialeventvar = mode;
+    GTperfectcombosvar = 3;
+    std::vector<double> before;
+    for (const CareerValue& value : career_values) before.push_back(value.now);
+    create<GFXperfectfoodO>(50, 100, woman);
+    create<GFXaveragefoodO>(50, 100, woman);
+    create<GFXbadfoodO>(50, 100, woman);
+    create<GFXsickchoresO>(50, 100);
+    throw_bits(3, crumb::bacon, {500, 40, 300});
+    play.frames(20);
+    for (std::size_t i = 0; i < before.size(); ++i) EXPECT_EQ(career_values[i].now, before[i]) << career_values[i].name;
+  }
+}
+
 TEST(Effects, BelongToTheOpenOrder) {
   Play play;
   play.enter(restaurantR);
   Gfoodbeingpreppedvar = 1;
   create<GFXgrillsmokewhiteO>(500, 300);
   throw_bits(3, crumb::bacon, {500, 40, 300});
-  EXPECT_EQ(today::crumbs, 3) << "crumbs are counted";
   play.frames(5);
   EXPECT_TRUE(exists<GFXgrillsmokewhiteO>());
   Gfoodbeingpreppedvar = 0;

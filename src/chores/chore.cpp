@@ -8,6 +8,7 @@
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "stations/bursts.h"
+#include "stations/tally.h"
 
 Chore::Chore(const Duty& duty)
     : Station(duty.tasks, duty.items), duty(duty), level(duty.level ? within(*duty.level, 1, 3) : 1) {
@@ -66,7 +67,10 @@ void Cleaning::book() {
   ++GTchorepracticevar;
 }
 
-void Cleaning::lost() { create<GFXsickchoresO>(x + 270, y); }
+void Cleaning::lost() {
+  create<GFXsickchoresO>(x + 270, y);
+  count_missed_chore();
+}
 
 void Cleaning::draw_work(Canvas& canvas) {
   Chore::draw_work(canvas);

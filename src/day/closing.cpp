@@ -11,7 +11,7 @@
 #include "core/ways.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "stations/bursts.h"
+#include "stations/tally.h"
 
 namespace {
 void book_combo() {

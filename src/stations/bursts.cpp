@@ -1,12 +1,5 @@
 #include "stations/bursts.h"
 
-#include <algorithm>
-
-#include "core/extra_events.h"
-#include "core/mode.h"
-#include "core/values/buzz.h"
-#include "core/values/day.h"
-#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 
@@ -43,63 +36,36 @@ constexpr Voices angry = {
     {{voicemanbad1SND, voicemanbad2SND, voicemanbad3SND, voicemanbad4SND}, {-600, 600, -600, 600, -600}},
     {{voicewomanbad1SND, voicewomanbad2SND, voicewomanbad3SND, voicewomanbad4SND}, {200, -200, 200, -200, 200}}};
 
-void speak(const Voices& voices) {
-  const Voice& voice = voices[GTmaleorfemalesndvar == 1];
+void speak(const Voices& voices, double whose) {
+  const Voice& voice = voices[whose == 1];
   const int clip = pick(4);
   play_at(voice.clips[clip % 4], voice.sides[clip]);
 }
 }  // namespace
 
-void end_combo() {
-  today::best_combo = std::max(today::best_combo, GTperfectcombosvar);
-  if (GTperfectcombosvar > 1) {
-    if (!is_extra_event()) play(combolockedSND);
-    GTflashcombo1var = 1.5;
-    GTflashcombo2var = 1;
-    GTtempcomboholdvar = GTperfectcombosvar;
-  }
-  GTperfectcombosvar = 0;
-}
-
 void GFXperfectfoodO::created() {
   Burst::created();
   play(CperfectchimeSND);
-  speak(happy);
+  speak(happy, voice);
   play(coindropSND);
-  if (!is_for_real()) return;
-  ++today::perfect_orders;
-  ++GTBDgoodcustomervar;
-  ++GTperfectcombosvar;
 }
 
 void GFXaveragefoodO::created() {
   Burst::created();
-  speak(mild);
+  speak(mild, voice);
   play(coindropSND);
-  end_combo();
-  ++today::average_orders;
-  const EventFamily* family = event_family();
-  const ExtraEvent* event = event_being_played();
-  if (family && family->average_is_bad) ++GTBDbadcustomervar;
-  else if (family && !(event && event->only_perfect)) ++GTBDgoodcustomervar;
 }
 
 void GFXbadfoodO::created() {
   Burst::created();
   play(CbadchimeSND);
-  speak(angry);
-  end_combo();
-  if (!is_for_real()) return;
-  ++today::bad_orders;
-  ++GTBDbadcustomervar;
+  speak(angry, voice);
 }
 
 void GFXsickchoresO::created() {
   Burst::created();
   play(CbadchimeSND);
   pick(2) == 1 ? play_at(voicesick2SND, 400) : play_at(voicesick1SND, -400);
-  end_combo();
-  if (is_for_real()) ++GTBDbadchoresvar;
 }
 
 void GFXleavingO::created() {

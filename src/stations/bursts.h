@@ -1,5 +1,4 @@
-// What a customer thinks of it: a badge over the order bar, four small faces, a voice. Creating one is what books the
-// result into the day's tallies and the row of perfect orders.
+// What a customer thinks of it: a badge over the order bar, four small faces, a voice. stations/tally.h counts it.
 #pragma once
 #include "engine/stage.h"
 
@@ -19,18 +18,25 @@ struct Burst : Instance {
   double shift;  // of the badge
 };
 
-struct GFXperfectfoodO : Burst {
-  GFXperfectfoodO() : Burst(CblastPERS, 20, 2.5) {}
+// The verdict on an order, spoken by its customer (Lmaleorfemalevar).
+struct VerdictBurst : Burst {
+  VerdictBurst(double voice, Sprite badge, double shift) : Burst(badge, shift, 2.5), voice(voice) {}
+
+ protected:
+  const double voice;
+};
+struct GFXperfectfoodO : VerdictBurst {
+  explicit GFXperfectfoodO(double voice) : VerdictBurst(voice, CblastPERS, 20) {}
   void created() override;
   void show_face(Point) override;
 };
-struct GFXaveragefoodO : Burst {
-  GFXaveragefoodO() : Burst(CblastAVGS, -10, 2.5) {}
+struct GFXaveragefoodO : VerdictBurst {
+  explicit GFXaveragefoodO(double voice) : VerdictBurst(voice, CblastAVGS, -10) {}
   void created() override;
   void show_face(Point) override;
 };
-struct GFXbadfoodO : Burst {
-  GFXbadfoodO() : Burst(CblastBADS, -10, 2.5) {}
+struct GFXbadfoodO : VerdictBurst {
+  explicit GFXbadfoodO(double voice) : VerdictBurst(voice, CblastBADS, -10) {}
   void created() override;
   void show_face(Point) override;
 };
@@ -75,5 +81,3 @@ struct GFXbadfaceO : Face {
 struct GFXsickfaceO : Face {
   GFXsickfaceO();
 };
-
-void end_combo();  // the row of perfect orders is over; the best one is kept

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/values/records.h"
+#include "core/values/day.h"
 
 namespace {
 const Known<GFXfriarsmokewhiteO> known_white{"GFXfriarsmokewhiteO"};
@@ -124,11 +124,10 @@ void GFXfoodbitsO::created() {
   Particle::created();
   Langlevar = pick(360);
   burst_apart(*this, 7);
-  ++today::crumbs;
 }
 void GFXfoodbitsO::draw(Canvas& canvas) {
-  if (Lfoodparticlevar < 1 || Lfoodparticlevar > std::size(crumbs)) return;
-  const auto& [sprite, scale] = crumbs[int(Lfoodparticlevar) - 1];
+  if (Lfoodparticlevar < 1 || Lfoodparticlevar > std::ssize(crumbs)) return;
+  const auto& [sprite, scale] = crumbs[Lfoodparticlevar - 1];
   canvas.draw(sprite, position(), {.scale = scale, .angle = Langlevar, .opacity = Lalphavar});
 }
 
@@ -144,13 +143,12 @@ void GFXmulticolordropsO::draw(Canvas& canvas) {
 }
 
 void throw_drops(int count, Colour colour, const Area& area) {
-  GTcolordropvar = colour;
-  for (int i = 0; i < count; ++i) create<GFXmulticolordropsO>(area.x + random(area.width), area.y - i % 2 * area.rise);
+  for (int i = 0; i < count; ++i)
+    create<GFXmulticolordropsO>(area.x + random(area.width), area.y - i % 2 * area.rise, colour);
 }
 
 void throw_bits(int count, int kind, const Area& area) {
-  GTfoodparticlevar = kind;
-  for (int i = 0; i < count; ++i) create<GFXfoodbitsO>(area.x + random(area.width), area.y - i % 2 * area.rise);
+  for (int i = 0; i < count; ++i) create<GFXfoodbitsO>(area.x + random(area.width), area.y - i % 2 * area.rise, kind);
 }
 
 void draw_stream(Canvas& canvas, Point tap, double brim, int frames, Colour colour) {

@@ -1,6 +1,5 @@
 // What puffs, splashes and flies about at the counter. Each effect ends by itself.
 #pragma once
-#include "core/values/day.h"
 #include "engine/canvas.h"
 #include "engine/stage.h"
 #include "stations/tables.h"
@@ -72,16 +71,16 @@ struct GFXgreasedropsO : Particle {
   void created() override;
   void draw(Canvas&) override;
 };
-struct GFXfoodbitsO : Particle {  // a crumb, which the day counts
-  GFXfoodbitsO() : Particle(3.5) {}
-  double Lfoodparticlevar = GTfoodparticlevar;
+struct GFXfoodbitsO : Particle {
+  explicit GFXfoodbitsO(int kind) : Particle(3.5), Lfoodparticlevar(kind) {}
+  const int Lfoodparticlevar;
   void created() override;
   void outside_room() override { destroy(); }
   void draw(Canvas&) override;
 };
 struct GFXmulticolordropsO : Particle {
-  GFXmulticolordropsO() : Particle(2.1 + random(0.4)) {}
-  Colour Lcolordropvar = Colour(GTcolordropvar);
+  explicit GFXmulticolordropsO(Colour colour) : Particle(2.1 + random(0.4)), Lcolordropvar(colour) {}
+  const Colour Lcolordropvar;
   void created() override;
   void draw(Canvas&) override;
 };

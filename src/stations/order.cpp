@@ -154,16 +154,17 @@ void Order::alarm11() {
   const Verdict verdict = Lstrikecountvar == 0              ? Verdict::perfect
                           : Lstrikecountvar < dish.bad_from ? Verdict::average
                                                             : Verdict::bad;
-  say(verdict);
+  conclude(verdict, position());
   book(verdict);
   walk_off();
 }
 
-void Order::say(Verdict verdict) {
-  GTmaleorfemalesndvar = Lmaleorfemalevar;
-  if (verdict == Verdict::perfect) create<GFXperfectfoodO>(x, y);
-  if (verdict == Verdict::average) create<GFXaveragefoodO>(x, y);
-  if (verdict == Verdict::bad) create<GFXbadfoodO>(x, y);
+// The one place where an order ends with a verdict, served or not.
+void Order::conclude(Verdict verdict, Point badge) {
+  if (verdict == Verdict::perfect) create<GFXperfectfoodO>(badge.x, badge.y, Lmaleorfemalevar);
+  if (verdict == Verdict::average) create<GFXaveragefoodO>(badge.x, badge.y, Lmaleorfemalevar);
+  if (verdict == Verdict::bad) create<GFXbadfoodO>(badge.x, badge.y, Lmaleorfemalevar);
+  count_order(verdict);
 }
 
 void Order::book(Verdict verdict) {
@@ -198,8 +199,7 @@ void Order::tip() {
 }
 
 void Order::lost() {
-  GTmaleorfemalesndvar = Lmaleorfemalevar;
-  create<GFXbadfoodO>(x + 260, y);
+  conclude(Verdict::bad, {x + 260, y});
   if (Lstarpointsvar && dish.vip == Mark::booked) ++GTVIPleavevar;
 }
 

@@ -3,10 +3,9 @@
 #include <string>
 
 #include "stations/station.h"
+#include "stations/tally.h"
 
 struct Food;
-
-enum class Verdict { perfect, average, bad };
 
 void show_tip();  // GTtipdisplayvar, at the foot of the screen
 
@@ -38,7 +37,6 @@ struct Order : Station {
   virtual int wanted(int item) const { return recipe() ? recipe()->wants.count(item) : 0; }
   virtual int judge() const;   // mistakes of the finished dish
   virtual void book(Verdict);  // money, tips and all that remembers an order
-  virtual void say(Verdict);   // shown over the bar
 
   void created() override;
   void step() override;
@@ -63,6 +61,7 @@ struct Order : Station {
   };
   bool needs_first_task() const;
   void cook();
+  void conclude(Verdict, Point badge);
   int cooking_mistakes() const { return is_done() ? 0 : dish.cooking.penalty; }
   void tip();
   void turn_empty_page(int key);

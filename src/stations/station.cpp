@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "core/values/records.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
 #include "stations/bursts.h"
@@ -172,6 +173,7 @@ void Station::put(int item, By by) {
   }
   if (task().cloud.sprite && one.button.number > 0) cloud_ = 1;
   show(one.effect, {landed_.x, landed_.y});
+  today::crumbs += one.effect.bits;
   flash_button(item);
   if (one.clicks) answer(item, by);
 }

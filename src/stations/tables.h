@@ -59,7 +59,7 @@ struct Takes {
 constexpr Takes shaken{Ssaltshake1SND, Ssaltshake2SND}, poured{Sliquidspread1SND, Sliquidspread2SND},
     splashed{Swaterslosh1SND, Swaterslosh2SND};
 
-// What may fly off a dish, by the number in GTfoodparticlevar.
+// What may fly off a dish. effects.cpp has a picture of each.
 namespace crumb {
 // clang-format off
 enum {

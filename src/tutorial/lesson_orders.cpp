@@ -2,7 +2,6 @@
 
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
-#include "stations/bursts.h"
 
 namespace {
 const Known<TUT_CDOG_barO> corn_dog_lesson{"TUT_CDOG_barO", station::corn_dog_lesson};
@@ -73,7 +72,7 @@ void TUT_PRZL_barO::created() {
 }
 
 void TUT_PRZL_barO::lost() {
-  create<GFXbadfoodO>(x + 260, y);
+  PRZL_barO::lost();
   show_slide(17.1, false);  // the same lesson, now with the arrow
 }
 
