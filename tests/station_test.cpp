@@ -6,6 +6,7 @@
 #include "core/values/equipment.h"
 #include "core/values/foods.h"
 #include "core/values/records.h"
+#include "day/prep_stations.h"
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "foods/burger.h"
@@ -68,6 +69,15 @@ struct Broth : Order {
   Broth() : Order(broths) {}
 };
 
+// Who sends this customer home gets to know the friends.
+struct Regular : CDOG_barO {
+  static constexpr int friends = 100;
+  void destroyed() override {
+    CDOG_barO::destroyed();
+    for (int i = 0; i < friends; ++i) create<CDOG_barO>();
+  }
+};
+
 }  // namespace
 
 TEST(Station, SendsACustomerAwayWhoIsIgnored) {
@@ -83,6 +93,14 @@ TEST(Station, SendsACustomerAwayWhoIsIgnored) {
   EXPECT_EQ(Gprepstation4var, 0.5) << "the customer still walks off";
   ASSERT_TRUE(play.until([] { return !exists<CDOG_barO>(); }));
   EXPECT_EQ(Gprepstation4var, 0);
+}
+
+TEST(Station, MayCallInOthersWhenItIsSentHome) {
+  Kitchen play;
+  for (int prep_station : {1, 2, 3}) play.arrives<Regular>({}, prep_station);
+  send_everybody_home();
+  EXPECT_EQ(count<Regular>(), 0);
+  EXPECT_EQ(count<CDOG_barO>(), 3 * Regular::friends) << "they have only just come";
 }
 
 TEST(Station, SpeaksWithTheVoiceOfItsCustomer) {

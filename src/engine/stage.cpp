@@ -60,12 +60,22 @@ void Stage::remove_dead() {
   std::erase_if(instances_, dead);
 }
 
-void Stage::for_each(const Kind& kind, const std::function<void(Instance&)>& action) {
-  const auto size = kind.instances.size();  // newcomers are not meant; none leaves the list before the frame ends
+// The one safe way along a list of instances, since an action may bring in others and send away whom it likes.
+template <class List, class Action>
+static void walk(const List& instances, Action action) {
+  const auto size = instances.size();  // newcomers are not meant; none leaves the list before the frame ends
   for (std::size_t i = 0; i < size; ++i) {
-    auto& one = *kind.instances[i];
-    if (one.alive() && one.active()) action(one);
+    Instance& one = *instances[i];
+    if (one.alive()) action(one);
   }
+}
+
+void Stage::for_each(const std::function<void(Instance&)>& action) { walk(instances_, action); }
+
+void Stage::for_each(const Kind& kind, const std::function<void(Instance&)>& action) {
+  walk(kind.instances, [&](Instance& one) {
+    if (one.active()) action(one);
+  });
 }
 
 void Stage::pause_all_but(const Instance& one) {
@@ -85,11 +95,9 @@ void Stage::resume(Kind& kind) {
 
 template <class Action>
 void Stage::everyone(Action action) {
-  const auto size = instances_.size();
-  for (std::size_t i = 0; i < size; ++i) {
-    auto& one = *instances_[i];
-    if (one.alive_ && one.active_ && one.age_ > 0) action(one);  // a newcomer's first frame is the next one
-  }
+  walk(instances_, [&](Instance& one) {
+    if (one.active_ && one.age_ > 0) action(one);  // a newcomer's first frame is the next one
+  });
 }
 
 void Stage::frame(const Input& input) {

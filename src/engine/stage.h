@@ -85,6 +85,7 @@ class Stage {
 
   template <class T, class... Told>
   T& create(double x, double y, Told&&... told);
+  void for_each(const std::function<void(Instance&)>& action);  // of whatever kind, paused or not
   void for_each(const Kind& kind, const std::function<void(Instance&)>& action);
   const std::vector<std::unique_ptr<Instance>>& instances() const { return instances_; }
 

@@ -144,8 +144,9 @@ struct Station : Instance, Walk {
 
 template <class Action>
 void every_station(Action action) {
-  for (const auto& one : stage.instances())
-    if (auto* station = dynamic_cast<Station*>(one.get()); station && station->alive()) action(*station);
+  stage.for_each([&](Instance& one) {
+    if (auto* station = dynamic_cast<Station*>(&one)) action(*station);
+  });
 }
 
 Station* open_station();            // null if the counter is free
