@@ -78,8 +78,7 @@ const Screen skipping{"pause-tutorial", [](Play& play) {
 
 void show_banner(Play& play, double words, int frames) {
   open_restaurant(play, 2);
-  GTwordsvar = words;
-  create<GFXflashingwordsO>();
+  raise_banner(words);
   play.frames(frames);
 }
 const Screen opening{"banner-open", [](Play& play) { show_banner(play, Banner::open, 12); }};

@@ -254,10 +254,9 @@ TEST_F(Restaurant, BannersCanBeHiddenButNotTheOpening) {
     for (double words : {Banner::open, Banner::closed, Banner::rush_hour, Banner::rush_over}) {
       opens();
       option::no_banners = hidden;
-      GTwordsvar = words;
       play.forget();
       play_looped(rainloopSND);
-      auto& banner = create<GFXflashingwordsO>();
+      auto& banner = create<GFXflashingwordsO>(0, 0, words);
       EXPECT_EQ(banner.visible, !hidden || words == Banner::open);
       EXPECT_EQ(play.heard(drumrollSND), 1);
       EXPECT_EQ(is_playing(rainloopSND), words != Banner::open);

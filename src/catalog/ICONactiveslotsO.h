@@ -1,11 +1,12 @@
 // A numbered frame of the Active Menu page. The food that is dropped in it is served on the next day.
 #pragma once
 
-#include "core/values/menu.h"
 #include "engine/stage.h"
 
 struct ICONactiveslotsO : Instance {
-  const int Lslotnumbervar = int(GTslotnumbervar);
+  explicit ICONactiveslotsO(int number) : Lslotnumbervar(number) {}
+
+  const int Lslotnumbervar;
   double Lalphavar = 0;
   bool Ldeletevar = false;  // its page was left
 

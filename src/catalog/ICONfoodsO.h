@@ -6,7 +6,9 @@
 #include "core/foods.h"
 
 struct ICONfoodsO : Icon {
-  const Food& food = *find_food(GTiconvar);
+  explicit ICONfoodsO(const Food& food) : food(food) {}
+
+  const Food& food;
 
   double LoriginXvar = x, LoriginYvar = y;  // its cell in the grid
   bool Lmouseholdvar = false;               // it follows the finger

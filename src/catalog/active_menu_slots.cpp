@@ -49,10 +49,7 @@ struct ICONactiveslotcreatorO : Dealer {
   }
   bool is_wanted() const override { return Gwhichmenuvar == menu_page::active_menu; }
   Point place_of(int card) const override { return cell(card, 2, 130); }
-  void lay(double slot, Point place) override {
-    GTslotnumbervar = slot;
-    create<ICONactiveslotsO>(place.x, place.y);
-  }
+  void lay(double slot, Point place) override { create<ICONactiveslotsO>(place.x, place.y, int(slot)); }
 };
 
 const Known<ICONactiveslotcreatorO> known_creator{"ICONactiveslotcreatorO"};

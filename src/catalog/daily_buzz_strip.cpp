@@ -15,6 +15,8 @@ Sprite badge_of(const BuzzSource& source) {
 }
 
 struct ICONBDbuzzO : GlossaryIcon {
+  using GlossaryIcon::GlossaryIcon;
+
   const BuzzSource* source = find_buzz_source(Licondisplayvar);  // null: a grey blank
 
   void created() override {
@@ -48,10 +50,7 @@ struct BDbuzzcreatorO : Dealer {
   }
   bool is_wanted() const override { return Gwhichmenuvar == menu_page::daily_buzz; }
   Point place_of(int card) const override { return cell(card, 11, 60); }
-  void lay(double effect, Point place) override {
-    GTiconcreatevar = effect;
-    create<ICONBDbuzzO>(place.x, place.y);
-  }
+  void lay(double effect, Point place) override { create<ICONBDbuzzO>(place.x, place.y, effect); }
 };
 
 const Known<ICONBDbuzzO> known_icon{"ICONBDbuzzO"};

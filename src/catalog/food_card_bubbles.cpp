@@ -7,6 +7,8 @@
 
 namespace {
 struct ICONBDbubblesO : GlossaryIcon {
+  using GlossaryIcon::GlossaryIcon;
+
   void created() override {
     GlossaryIcon::created();
     sprite = look_of(Property(Licondisplayvar)).bubble;
@@ -33,10 +35,7 @@ struct BDcreatorO : Dealer {
                                 {102, 200}, {204, 200}, {52, 300}, {154, 300}};
     return Point{10, 2} + places[card];
   }
-  void lay(double property, Point place) override {
-    GTiconcreatevar = property;
-    create<ICONBDbubblesO>(place.x, place.y);
-  }
+  void lay(double property, Point place) override { create<ICONBDbubblesO>(place.x, place.y, property); }
 };
 
 const Known<ICONBDbubblesO> known_bubble{"ICONBDbubblesO"};

@@ -50,8 +50,7 @@ struct ICONcreatorO : Dealer {
   Point place_of(int card) const override { return cell(card % 20, 5, 120) + Point{0, 1000.0 * (card / 20)}; }
 
   void lay(double food, Point place) override {
-    GTiconvar = food;
-    create<ICONfoodsO>(place.x, place.y);
+    create<ICONfoodsO>(place.x, place.y, *find_food(food));
     if (GTfooddisplayvar == 0) play(pick(2) == 1 ? Mcardshuf2SND : Mcardshuf1SND);
     if (place.y > y + 500) GT_AMNUscrollvar = 0;
   }

@@ -18,7 +18,9 @@ class Icon : public Instance {
 // A booster or detractor. While the pointer is on it, the page explains it.
 class GlossaryIcon : public Icon {
  public:
-  const double Licondisplayvar = GTiconcreatevar;  // its entry in the glossary of the page
+  explicit GlossaryIcon(double entry) : Licondisplayvar(entry) {}
+
+  const double Licondisplayvar;  // its entry in the glossary of the page
 
   void created() override { depth = -100; }
   void destroyed() override;

@@ -9,7 +9,6 @@
 #include "core/restaurant_look.h"
 #include "core/saving.h"
 #include "core/sound_switches.h"
-#include "core/values/menu.h"
 #include "core/values/options.h"
 #include "core/values/restaurant.h"
 #include "core/ways.h"
@@ -92,10 +91,8 @@ void openinghllogoO::draw(Canvas& canvas) {
 void saveloadmenuO::created() {
   read_slots();
   create<TitleBackdrop>();
-  for (int picture : {0, 1, 2, 3, 3, 4, 5, 6, 7, 7, 8, 9, 10, 10, 11, 11, 12, 12, 13, 13}) {
-    GTDmainmenufoodvar = picture;
-    create<FfoodfallO>(200 + random(880), random(650));
-  }
+  for (int picture : {0, 1, 2, 3, 3, 4, 5, 6, 7, 7, 8, 9, 10, 10, 11, 11, 12, 12, 13, 13})
+    create<FfoodfallO>(200 + random(880), random(650), picture);
 }
 
 void saveloadmenuO::read_slots() {
@@ -289,7 +286,6 @@ void saveloadmenuO::draw_welcome(Canvas& canvas) const {
 
 void FfoodfallO::created() {
   depth = 100;
-  Lwhichfoodvar = int(GTDmainmenufoodvar);
   Lmyanglevar = pick(300);
   Lwhichwayvar = pick(2) == 1 ? 0.5 : -0.5;
   move(Direction::down, 1 + random(2));

@@ -64,7 +64,9 @@ struct saveloadmenuO : Instance {
 
 // Food that falls between the backdrop and the menu.
 struct FfoodfallO : Instance {
-  int Lwhichfoodvar;
+  explicit FfoodfallO(int picture) : Lwhichfoodvar(picture) {}
+
+  const int Lwhichfoodvar;
   double Lmyanglevar;
   double Lwhichwayvar;  // degrees it turns each frame
 

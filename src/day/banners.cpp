@@ -1,7 +1,6 @@
 #include "day/banners.h"
 
 #include "core/extra_events.h"
-#include "core/values/day.h"
 #include "core/values/options.h"
 #include "engine/canvas.h"
 #include "engine/sound.h"
@@ -17,15 +16,12 @@ Sprite picture(double words) {
 }
 }  // namespace
 
-void raise_banner(double kind) {
-  GTwordsvar = kind;
-  create<GFXflashingwordsO>();
-}
+void raise_banner(double kind) { create<GFXflashingwordsO>(0, 0, kind); }
 
 void GFXflashingwordsO::created() {
-  depth = GTwordsvar == Banner::closed ? -59 : -100;  // nothing lies over the report of the day
-  sprite = picture(GTwordsvar);
-  if (GTwordsvar == Banner::open) stop_all_sounds();
+  depth = Lwordsvar == Banner::closed ? -59 : -100;  // nothing lies over the report of the day
+  sprite = picture(Lwordsvar);
+  if (Lwordsvar == Banner::open) stop_all_sounds();
   else visible = option::no_banners != 1;
   play(drumrollSND);
   if (option::memory > 0) flush_pictures();

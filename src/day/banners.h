@@ -3,11 +3,14 @@
 #include "engine/stage.h"
 
 namespace Banner {
-constexpr double open = 1, closed = 2, rush_hour = 5, rush_over = 6;  // GTwordsvar, for the banner that comes next
+constexpr double open = 1, closed = 2, rush_hour = 5, rush_over = 6;
 }
 void raise_banner(double kind);
 
 struct GFXflashingwordsO : Instance {
+  explicit GFXflashingwordsO(double kind) : Lwordsvar(kind) {}
+
+  const double Lwordsvar;
   double Lalphatextvar = 2.25;
   double Lalphaspacevar = 0;  // of the white flash
   double LtextXmovevar = 0;   // how far it has come

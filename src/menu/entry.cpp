@@ -85,7 +85,7 @@ void themainmenuO::created() {
   option::still_sky = 0;
   if (Gwhichmenuvar != menu_page::buy_foods) GTfooddisplayvar = 0;
   GT_AMNUscrollvar = -1;
-  GTiconvar = GTshowmoneyvar = GTreadingmailvar = 0;
+  GTshowmoneyvar = GTreadingmailvar = 0;
   GTwhichmailvar = 1;
   alarm[5] = 40;
   alarm[7] = 60;
