@@ -27,10 +27,7 @@ void flash_button(int item) {
 
 // The panel
 
-void MENUBUTTON_creatorO::created() {
-  depth = -70;
-  GTIbuttonvar = 0;
-}
+void MENUBUTTON_creatorO::created() { depth = -70; }
 
 void MENUBUTTON_creatorO::step() {
   if (LmenugoLEFTvar > 0) {
@@ -52,15 +49,15 @@ int MENUBUTTON_creatorO::last_button() const {
 void MENUBUTTON_creatorO::alarm0() {
   const int last = last_button();
   if (last == 0) return;
-  ++GTIbuttonvar;
+  ++dealt_;
   for (int i : station->item_numbers()) {
     const Item& item = station->items[i];
-    if (item.button.number != GTIbuttonvar || !station->offers(item)) continue;
+    if (item.button.number != dealt_ || !station->offers(item)) continue;
     auto& button = create<IBUTTON_allfoodsO>(item.button.x, item.button.y);
     button.stands_for(*station, i);
     button.turn_to(page);
   }
-  if (GTIbuttonvar <= last) alarm[0] = 1;
+  if (dealt_ <= last) alarm[0] = 1;
 }
 
 // The sign that hangs over the ticket belongs to it, but for what lies there and wants the touch itself.

@@ -20,10 +20,10 @@ struct MENUBUTTON_creatorO : Instance {
  private:
   int last_button() const;
   bool is_on_ticket(const Touch&) const;
+  int dealt_ = 0;  // number of the latest button
 };
 
 struct IBUTTON_allfoodsO : Instance {
-  double LTIbuttonvar = GTIbuttonvar;
   bool Llockoutvar = true;      // too young to take a press
   bool Lusedbuttonvar = false;  // dim
   double Lalphavar = 0, Lalphalockvar = 0, Lflashalphavar = 0;
