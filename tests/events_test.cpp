@@ -11,6 +11,7 @@
 #include "engine/ini.h"
 #include "engine/texts.h"
 #include "menu/texts/event_texts.h"
+#include "stations/tally.h"
 #include "words.h"
 
 namespace {
@@ -122,7 +123,7 @@ TEST_P(Event, IsWonAndLostByWhatItsPaperSays) {
     play.frames(100);
     EXPECT_EQ(GTdayfinishedvar, EventState::running) << "lost at once";
     EXPECT_EQ(GTBDgoodcustomervar + GTBDbadcustomervar, 0);
-    create<GFXaveragefoodO>();
+    count_order(Verdict::average);
     EXPECT_EQ(GTBDgoodcustomervar, !says(paper, "perfect"));
     GTBDgoodcustomervar = good, GTBDbadcustomervar = bad;
     play.day().alarm[3] = 1;
