@@ -10,6 +10,7 @@
 #include "core/career.h"
 #include "core/foods.h"
 #include "core/rooms.h"
+#include "core/ways.h"
 #include "day/transitions.h"
 #include "engine/device.h"
 #include "play.h"
@@ -220,12 +221,11 @@ TEST(Transitions, LeadBackToThePageThatFitsTheDay) {
     save_career(kept::slot_save);
     Gmoneyvar = 200;
     Gwhichmenuvar = way.page;
-    GTsaveorloadvar = way.save_or_load;
     Gspecialeventvar = way.mode;
     GTfooddisplayvar = way.food;
     Gfoodbeingpreppedvar = 1;
     Gprepstation2var = 1;
-    create<unloadingbacktomainO>();
+    go_to_management(way.save_or_load);
     play.frames(70);
     EXPECT_EQ(stage.room(), &mainmenuR) << way.way;
     EXPECT_EQ(Gwhichmenuvar, way.page_then) << way.way;

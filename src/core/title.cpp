@@ -106,7 +106,6 @@ void saveloadmenuO::disarm_slots() {
 void saveloadmenuO::pressed_anywhere(const Touch& touch) {
   if (touch.finger != Finger::left) return;
   if (LTpasssedsplashvar && !Lquittingvar) {
-    GTsaveorloadvar = SaveOrLoad::load;
     for (int slot = 1; slot <= slot_count; ++slot)
       if (touch_area_of_slot(slot).holds(touch.grid)) tap_slot(slot);
     if (delete_switch.holds(touch.grid) && (LTmenuvar == Page::slots || LTmenuvar == Page::deleting)) {
@@ -146,7 +145,7 @@ void saveloadmenuO::tap_slot(int number) {
     if (!slot.is_played()) {
       LTmenuvar = Page::welcome;
     } else {
-      go_to_management();
+      go_to_management(SaveOrLoad::load);
       Lquittingvar = true;
     }
   }

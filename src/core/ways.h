@@ -1,8 +1,8 @@
 // The ways between the rooms, for everybody who takes one. What a room does there is written in its own folder.
 #pragma once
 
-void go_to_restaurant();  // for every kind of day
-void go_to_management();  // from any day, or from the title with a saved career; GTsaveorloadvar says what that does
+void go_to_restaurant();                     // for every kind of day
+void go_to_management(double save_or_load);  // from any day, or from the title with a saved career; see SaveOrLoad
 
 void begin_event_day();  // in the restaurant, instead of a working day
 void show_management();  // its room has come into view

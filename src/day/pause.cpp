@@ -101,8 +101,7 @@ void PauseMenu::pause() {
   music(&themusicboxO::pause);
   if (!is_practice()) return;
   Gwhichmenuvar = menu_page::buy_foods;
-  GTsaveorloadvar = SaveOrLoad::neither;
-  leave();
+  leave(SaveOrLoad::neither);
 }
 
 void PauseMenu::resume() {
@@ -121,7 +120,6 @@ void PauseMenu::turn_page() {
 }
 
 void PauseMenu::quit() {
-  GTsaveorloadvar = is_tutorial() ? SaveOrLoad::neither : SaveOrLoad::load;
   if (is_working_day()) {
     Gwhichmenuvar = menu_page::on_the_way;
   } else if (is_extra_event()) {
@@ -131,12 +129,12 @@ void PauseMenu::quit() {
     Gwhichmenuvar = menu_page::slides_after_tutorial;
     GAM2corndogvar = GAM18burgervar = -1;
   }
-  leave();
+  leave(is_tutorial() ? SaveOrLoad::neither : SaveOrLoad::load);
 }
 
-void PauseMenu::leave() {
+void PauseMenu::leave(double save_or_load) {
   Lwaitasecvar = true;  // for good
-  go_to_management();
+  go_to_management(save_or_load);
 }
 
 void PauseMenu::draw_pause(Canvas& canvas) const {

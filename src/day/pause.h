@@ -24,7 +24,7 @@ struct PauseMenu : Instance {
   void resume();
   void turn_page();
   void quit();
-  void leave();
+  void leave(double save_or_load);
 
   std::vector<Sound> hushed_;  // what sizzles, bubbles or runs at the counter
 };

@@ -24,8 +24,7 @@ void go_on(theworkdayO& day) {
   GTmoneyaddvar = 0;
   Gwhichmenuvar = menu_page::checklist;
   GTdayfinishedvar = DayState::leaving;
-  GTsaveorloadvar = SaveOrLoad::save;
-  go_to_management();
+  go_to_management(SaveOrLoad::save);
   day.LTnomoreclickvar = 1;
 }
 }  // namespace

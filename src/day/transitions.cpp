@@ -90,7 +90,10 @@ constexpr Cue back_to_management_cues[] = {
 }  // namespace
 
 void go_to_restaurant() { create<loadingfoodspritesO>(); }
-void go_to_management() { create<unloadingbacktomainO>(); }
+void go_to_management(double save_or_load) {
+  GTsaveorloadvar = save_or_load;
+  create<unloadingbacktomainO>();
+}
 
 loadingfoodspritesO::loadingfoodspritesO() : Fade(into_restaurant_cues) {}
 

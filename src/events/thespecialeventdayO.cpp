@@ -117,6 +117,5 @@ void thespecialeventdayO::pressed_anywhere(const Touch& touch) {
 void thespecialeventdayO::leave() {
   leave_event();
   LTnomoreclickvar = 1;
-  GTsaveorloadvar = SaveOrLoad::load;
-  go_to_management();
+  go_to_management(SaveOrLoad::load);
 }

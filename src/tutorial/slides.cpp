@@ -23,8 +23,7 @@ void bring_crowd(theworkdayO& day) { day.alarm[10] = 30; }
 
 void end_tutorial(theworkdayO&) {
   Gwhichmenuvar = menu_page::slides_after_tutorial;
-  GTsaveorloadvar = SaveOrLoad::neither;
-  go_to_management();
+  go_to_management(SaveOrLoad::neither);
   music(&themusicboxO::play_management);
 }
 

@@ -18,6 +18,6 @@ namespace Fanfare {  // GTfanfarevar
 constexpr double none = 0, new_star = 1, celebration = 2;
 }
 
-namespace SaveOrLoad {  // GTsaveorloadvar
+namespace SaveOrLoad {  // GTsaveorloadvar; what happens to the career on the way to the management room
 constexpr double neither = -1, save = 1, load = 2;
 }
