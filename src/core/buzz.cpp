@@ -14,6 +14,8 @@ double foods() {
   return count_of(property);
 }
 
+// The inspector has judged those of his day.
+double chores_that_count() { return today::inspection == 0 ? today::chores_missed : 0; }
 bool special_is_yesterdays() { return progress::last_special == GT_AMslot1var; }
 
 // clang-format off
@@ -39,7 +41,7 @@ const BuzzSource sources[] = {
     {BuzzEffect::work_liquor, BDalcoholS, -5, BuzzSource::all_day, foods<Property::work_liquor>},
     {BuzzEffect::morning_aroma, BDaromaS, -5, BuzzSource::by_the_hour, foods<Property::morning_aroma>},
     {BuzzEffect::bad_orders, BDheartbrokeS, -0.5, BuzzSource::yesterday, [] { return today::bad_orders; }},
-    {BuzzEffect::missed_chores, BDchoresS, -2.5, BuzzSource::yesterday, [] { return today::chores_missed; }},
+    {BuzzEffect::missed_chores, BDchoresS, -2.5, BuzzSource::yesterday, chores_that_count},
     {BuzzEffect::stale_special, BDspecialbadS, -5, BuzzSource::all_day, [] { return double(Gdailyspecialvar == 2 && special_is_yesterdays()); }},
     {BuzzEffect::failed_inspection, BDinspectorbadS, -10, BuzzSource::all_day, [] { return double(today::inspection == -1); }},
     {BuzzEffect::vip_disaster, BDvipbadS, -15, BuzzSource::all_day, [] { return double(GTBDbadvipvar == 1); }},

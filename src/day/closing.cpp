@@ -37,8 +37,8 @@ void book_tallies() {
 // What people say of this day decides how the next one begins. Each part is rounded for itself.
 void book_buzz() {
   using enum BuzzEffect;
-  double buzz = percent_of(perfect_orders) + percent_of(bad_orders) - 15 * GTBDrobberyvar;
-  if (GDinspectionvar != 1) buzz += percent_of(missed_chores);  // else the inspector judges them
+  const double buzz =
+      percent_of(perfect_orders) + percent_of(bad_orders) + percent_of(missed_chores) - 15 * GTBDrobberyvar;
   Gbuzzvar = std::clamp(buzz, 0.0, 100.0);
 }
 
@@ -74,8 +74,8 @@ void theworkdayO::alarm7() {
   turn_calendar();
   see_off_vip();
   book_tallies();
-  book_buzz();
   book_visits();
+  book_buzz();
   book_menu_rot();
   begin_evening();
 }
