@@ -69,6 +69,10 @@ const auto better_restroom = open<W_DISP_barO>(
     "chore-restroom-2", [](Kitchen&, auto&) {}, 2);
 const auto best_restroom = open<W_DISP_barO>(
     "chore-restroom-3", [](Kitchen&, auto&) {}, 3);
+const auto flushed = open<W_DISP_barO>("chore-restroom-flush", [](Kitchen& play, auto&) {
+  play.taps(room_to_grid({625, 175}));
+  play.frames(4);
+});
 const auto sanitizer = open<W_DISP_barO>("chore-restroom-sanitize", [](Kitchen& play, auto&) {
   play.taps(room_to_grid({625, 175}));
   play.frames(20);

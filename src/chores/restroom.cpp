@@ -1,5 +1,7 @@
 #include "chores/restroom.h"
 
+#include <algorithm>
+
 #include "core/values/equipment.h"
 #include "core/values/records.h"
 #include "engine/canvas.h"
@@ -36,6 +38,11 @@ constexpr struct {
 
 W_DISP_barO::W_DISP_barO() : Cleaning(cleaning) {}
 
+void W_DISP_barO::step() {
+  Cleaning::step();
+  if (on(flush)) afloat = std::max(afloat - 0.1, 0.0);
+}
+
 void W_DISP_barO::put(int item, By by) {
   Cleaning::put(item, by);
   if (item != flush) return;
@@ -48,7 +55,10 @@ void W_DISP_barO::answer(int item, By by) {
   if (by == By::touch) Cleaning::answer(item, by);
 }
 
-void W_DISP_barO::draw_base(Canvas& canvas) { canvas.draw(toilets[level - 1].picture, {520, 305}, {.scale = 1.25}); }
+void W_DISP_barO::draw_base(Canvas& canvas) {
+  canvas.draw(toilets[level - 1].picture, {520, 305}, {.scale = 1.25});
+  canvas.draw(W_DISP_floatS, {520, 330}, {.scale = 1.25 * afloat, .angle = 360 * afloat, .picture = level - 1});
+}
 
 void W_DISP_barO::draw_work(Canvas& canvas) {
   Cleaning::draw_work(canvas);
