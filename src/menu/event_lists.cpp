@@ -103,9 +103,9 @@ const Control back_to_events{
 
 // What they show
 
-Sprite mark_of(const EventFamily& family, int event, bool sells) {
-  if (sells) return family.record(event) == family.open ? McheckmarksmallS : MshopcartsmallS;
-  if (is_ready(family, event)) return MchefhatsmallS;
+Sprite mark_of(const EventFamily& family, bool sells, bool is_offered) {
+  if (sells) return is_offered ? MshopcartsmallS : McheckmarksmallS;
+  if (is_offered) return MchefhatsmallS;
   return family.price > 0 ? MlocktinyblackS : McancelsmallS;
 }
 
@@ -114,19 +114,21 @@ void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& fami
   for (int event = 1; event <= rows.count; ++event) {
     const double record = family.record(event);
     if (record == EventRecord::hidden && event > 1) continue;
-    const bool is_won = record == EventRecord::won || (sells && record == EventRecord::playing);
+    const bool is_won = record == EventRecord::won || (sells && record == EventRecord::playing),
+               is_offered = sells ? record == EventRecord::locked : is_ready(family, event);
     const Box area = rows.area(event);
     const Point place{area.left + 18, middle_of(area).y};
-    canvas.draw(is_won ? McheckmarksmallwhS : mark_of(family, event, sells), place,
+    canvas.draw(is_won ? McheckmarksmallwhS : mark_of(family, sells, is_offered), place,
                 {.scale = 0.75,
                  .colour = is_won ? dark_gold : white,
                  .opacity = menu.Lstarrestalphavar - (is_won ? 0.3 : 0.5)});
-    canvas.text(family.events[std::size_t(event - 1)].title, place + Point{22, 0},
-                {.font = menufontF,
-                 .scale = 0.4,
-                 .centred = true,
-                 .colour = is_won ? dark_gold : black,
-                 .opacity = is_won ? 0.6 : 0.3 + menu.*event_light(event)});
+    canvas.text(
+        family.events[std::size_t(event - 1)].title, place + Point{22, 0},
+        {.font = menufontF,
+         .scale = 0.4,
+         .centred = true,
+         .colour = is_won ? dark_gold : black,
+         .opacity = is_won ? 0.6 : std::max(0.3 + menu.*event_light(event), is_offered ? label_opacity::ready : 0)});
   }
 }
 
