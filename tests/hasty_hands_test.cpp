@@ -4,6 +4,7 @@
 #include "core/foods.h"
 #include "core/object_numbers.h"
 #include "core/values/foods.h"
+#include "core/ways.h"
 #include "manager.h"
 
 namespace {
@@ -28,11 +29,27 @@ TEST(HastyHands, DoNotReachWhatTheFirstTapBroughtUp) {
     play.fills_menu();
     play.taps(tile);
     play.settles();
-    play.taps_in_haste(plate(1), 3);  // "< Back to Main" lies over the tile that starts a day
-    play.frames(40);
-    EXPECT_EQ(stage.room(), &mainmenuR) << "a day began";
-    EXPECT_EQ(Gwhichmenuvar, menu_page::hub);
+    for (int pause : {4, 12, 18}) {
+      constexpr Point back{80, 120};  // "< Back to Main", and below it the tile that starts a day
+      play.Play::taps(back);
+      play.frames(pause);
+      play.Play::taps(back);
+      play.frames(80);
+      EXPECT_EQ(stage.room(), &mainmenuR) << "a day began after " << pause << " frames";
+      EXPECT_EQ(Gwhichmenuvar, menu_page::hub);
+      play.taps(tile);
+      play.settles();
+    }
   }
+}
+
+TEST(HastyHands, AreHeardAsSoonAsTheRoomIsThere) {
+  HastyManager play(menu_page::on_the_way);
+  play.fills_menu();
+  show_management();
+  play.frames();
+  play.Play::taps(Point{80, 96});
+  EXPECT_EQ(play.menu().LTnomoreclickvar, 1) << "a day begins";
 }
 
 TEST(HastyHands, OpenACardWithoutPressingItsButtons) {

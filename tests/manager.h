@@ -57,8 +57,11 @@ struct ManagementOf : Player {
     for (int tap = 0; tap < times; ++tap) Player::taps(middle_of_what_is_seen(area)), frames(4);
   }
   void taps(Sprite tile) {
-    for (const Control& control : hub_page.controls)
-      if (control.tile == tile) return taps(control.area);
+    for (const Control& control : hub_page.controls) {
+      if (control.tile != tile) continue;
+      this->until([&] { return control.is_there(menu()); }, 20);
+      return taps(control.area);
+    }
   }
   void taps(const std::string& label) {
     for (const Control& control : page().controls)

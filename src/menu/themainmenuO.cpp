@@ -45,10 +45,14 @@ void themainmenuO::key_pressed(int key) {
 
 // Every frame
 
-// The second of two hasty taps is meant for what the first one took away.
+// The second of two hasty taps is meant for what the first one took away. Nothing was there on the way into the room.
 void themainmenuO::settle() {
   const auto now = under_the_hand();
-  if (now != shown_) stage.ignore_presses(in_haste);
+  const double page = now[0], page_before = shown_[0];
+  if (now != shown_ && page_before != menu_page::on_the_way) {
+    stage.ignore_presses(in_haste);
+    if (page != page_before) alarm[8] = 2 * in_haste;
+  }
   shown_ = now;
 }
 
