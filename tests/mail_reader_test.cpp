@@ -74,10 +74,12 @@ TEST(MailReader, TakesAMailFromNewToReadToFavouritesAndAway) {
 
 TEST(MailReader, KeepsANewMailAmongTheReadOnesToo) {
   MailReader play;
+  play.has({801, 270, 801});
   play.opens(1);
   play.taps(third_button);
   EXPECT_EQ(mails_in(Gmailold), Mails{801});
   EXPECT_EQ(mails_in(Gmailfav), Mails{801});
+  EXPECT_EQ(mails_in(Gmailnew), (Mails{270, 801})) << "the other one is still unopened";
 }
 
 TEST(MailReader, CountsWhatIsStillUnopened) {

@@ -52,7 +52,7 @@ void close_mail() {
 
 void keep_mail() {
   favourite_mails.push(GTreadingmailvar);
-  shown_mails().remove(GTreadingmailvar);  // opened among the new ones, it stays with those that were read
+  if (GTwhichmailvar == 2) read_mails.remove(GTreadingmailvar);  // opened among the new ones, it stays there as well
   close_and_list();
 }
 
