@@ -7,6 +7,7 @@
 #include "core/values/mail.h"
 #include "day/theworkdayO.h"
 #include "engine/canvas.h"
+#include "tutorial/slides.h"
 
 namespace {
 const Known<INS_theinspectorO> inspector{"INS_theinspectorO", -1, customerinspectorS};
@@ -61,6 +62,11 @@ void TST_thetasterO::created() {
   sprite = host_of_the_day();
   depth = behind_the_orders;
   if (!is_working_day()) GTmaleorfemalevar = 0;
+}
+
+// The orders of the crowd need the place, as they need that of the host's panel.
+void TST_thetasterO::draw(Canvas& canvas) {
+  if (slide_on_show() != slide_of_the_crowd) Visitor::draw(canvas);
 }
 
 void let_robber_run() { create<ROB_therobberO>(); }

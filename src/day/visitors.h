@@ -23,6 +23,7 @@ struct INS_theinspectorO : Visitor {
 // Stands by: the host of lessons and contests, the taste tester of practice, or the VIP.
 struct TST_thetasterO : Visitor {
   void created() override;
+  void draw(Canvas&) override;
 };
 
 // Runs straight through.
