@@ -1,3 +1,4 @@
+#include "core/music_box.h"
 #include "core/values/foods.h"
 #include "core/values/mail.h"
 #include "foods/fried_chicken.h"
@@ -118,6 +119,15 @@ TEST(Fryer, SeasonsWhatIsInTheBowl) {
   EXPECT_EQ(play.verdict(), Verdict::perfect) << "sugar is locked";
   EXPECT_EQ(GTmoneyaddvar, 8);
   EXPECT_FALSE(is_playing(SfryingloopSND));
+}
+
+TEST(Fryer, IsStillHeardWhenTheMusicChanges) {
+  Kitchen play;
+  play.opens(play.arrives<FRYS_barO>());
+  GTmusiccuevar = 2;
+  create<themusicboxO>().follow_the_day();
+  play.frames();
+  EXPECT_TRUE(is_playing(SfryingloopSND));
 }
 
 TEST(Fryer, RemembersADate) {

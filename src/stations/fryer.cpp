@@ -17,6 +17,7 @@ void Fryer::created() {
 
 void Fryer::step() {
   Order::step();
+  if (is_open() && !is_playing(SfryingloopSND)) play_looped(SfryingloopSND);  // new music silences it
   const bool by_lever = held(basket, By::touch), by_key = held(basket, By::key);
   lower(is_lowered());
   if (by_lever) LtimefryerCKvar += frying.by_lever;
@@ -46,7 +47,6 @@ void Fryer::alarm1() {
 }
 
 void Fryer::entered() {
-  if (Lstatusvar == Status::finishing) play_looped(SfryingloopSND);
   if (Lstatusvar == Status::leaving) stop(SfryingloopSND);
 }
 
