@@ -38,4 +38,23 @@ struct roomcontrolO : Instance {
   }
 };
 const Known<roomcontrolO> room_control{"roomcontrolO"};
+
+// Buttons without an effect: they only stand there, half or wholly faded.
+struct FadedButton : Instance {
+  explicit FadedButton(double opacity) : opacity(opacity) {}
+  const double opacity;
+  void draw(Canvas& canvas) override { canvas.draw(sprite, position(), {.opacity = opacity}); }
+};
+struct addmoneyBETAO : FadedButton {
+  addmoneyBETAO() : FadedButton(0.5) {}
+};
+struct enddayBETAO : FadedButton {
+  enddayBETAO() : FadedButton(0.5) {}
+};
+struct testachievementBETAO : FadedButton {
+  testachievementBETAO() : FadedButton(0) {}
+};
+const Known<addmoneyBETAO> add_money{"addmoneyBETAO", -1, BDmoneyS};
+const Known<enddayBETAO> end_day{"enddayBETAO", -1, clocknight4S};
+const Known<testachievementBETAO> test_achievement{"testachievementBETAO", -1, BDcompetitionS};
 }  // namespace
