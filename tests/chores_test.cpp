@@ -155,6 +155,34 @@ TEST(Chores, EndOnceHoweverWildTheFingersAre) {
   EXPECT_GT(done, 35);
 }
 
+TEST(Chores, ServeNobodyWhoseBarLiesBelow) {
+  struct Case {
+    const char* name;
+    int object;
+    std::vector<int> keys;  // typed before
+    double x;
+    int row;
+    bool is_served;
+  };
+  for (const auto& [name, object, keys, x, row, is_served] :
+       {Case{"a bag", station::trash, {}, 280, 7, false},
+        {"beside the bag", station::trash, {}, 240, 7, true},
+        {"where a bag flew by", station::trash, {Key::up}, 280, 6, false},
+        {"the edge of the bait", station::rodents, {Key::right, Key::down}, 286, 5, false},
+        {"beside the trap", station::rodents, {}, 280, 5, true}}) {
+    Kitchen play;
+    auto& soup = play.arrives<SOUP_barO>({}, row);
+    play.opens(soup);
+    play.taps_ticket();
+    ASSERT_EQ(soup.Lstatusvar, Status::cooking);
+    play.opens(comes(play, object));
+    for (int key : keys) play.types(key), play.frames(6);
+    play.taps(room_to_grid({x, soup.y}));
+    play.frames(2);
+    EXPECT_EQ(soup.Lstatusvar == Status::leaving, is_served) << name;
+  }
+}
+
 TEST(Restroom, IsFlushedBeforeTheHandsAreCleaned) {
   using namespace restroom;
   Kitchen play;
@@ -284,6 +312,24 @@ TEST_F(Bags, FlyAlthoughTheFingerHasGoneBefore) {
   EXPECT_EQ(trash.LtrashcountCKvar, 4);
 }
 
+TEST(Trash, IsThrownAsFastAsTheHandIs) {
+  for (By by : {By::touch, By::key})
+    for (int pause : {0, 3, 8, 11, 14, 18, 24}) {
+      SCOPED_TRACE((by == By::key ? "by key, " : "") + std::to_string(pause) + " frames between them");
+      Kitchen play;
+      auto& trash = play.arrives<W_TRSH_barO>();
+      play.opens(trash);
+      for (int thrown = 1; thrown <= 5; ++thrown) {
+        if (by == By::touch) play.swipes(room_to_grid({340, 480}), room_to_grid({620, 320}), 3);
+        else play.types(Key::up), play.types(Key::right);
+        play.frames(pause);
+      }
+      play.frames(25);
+      EXPECT_EQ(today::bags_thrown, 5);
+      EXPECT_EQ(trash.LtrashcountCKvar, 0);
+    }
+}
+
 TEST_F(Bags, StayWhenAnotherFingerTapsElsewhere) {
   const Point bag = room_to_grid({340, 480}), elsewhere = room_to_grid({640, 300});
   play.presses(bag);
@@ -313,16 +359,6 @@ TEST_F(Bags, AreCaughtInTheAir) {
   EXPECT_EQ(today::bags_thrown, 0) << "it isn't there any more";
   play.swipes(room_to_grid(lifted), room_to_grid({lifted.x + 130, lifted.y}));
   EXPECT_EQ(today::bags_thrown, 1);
-}
-
-TEST_F(Bags, HideNoOrderThatIsReady) {
-  auto& burger = play.arrives<BUGR_barO>(1, 7);
-  const Point on_both{280, burger.y};
-  burger.Lstatusvar = Status::cooking;
-  burger.Lcookingvar = 10;
-  play.taps(room_to_grid(on_both));
-  EXPECT_TRUE(trash.is_open());
-  EXPECT_FALSE(burger.is_open()) << "the hand was on the bag";
 }
 
 TEST(Rodents, AreTrappedInFourStepsAndNoOtherOrder) {

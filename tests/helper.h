@@ -105,8 +105,8 @@ struct Helper {
       play.types(Key::down);
       play.types('C');
     } else {
-      swipes({323, 330}, {450, 330});
-      swipes({698, 270}, {698, 360});
+      swipes({485, 306}, {615, 306});  // by the heads of the arrows
+      swipes({700, 345}, {700, 435});
       touches({337, 370});
     }
     sanitizes(rodents::sanitize, by);

@@ -65,20 +65,32 @@ void W_TRSH_barO::fly() {
   LTYrightXvar += 36;
   LTYdownYvar += 24;
   if (LTYdownYvar <= 180) return;
+  land();
+  LTalphashiftvar = 0;
+}
+
+void W_TRSH_barO::land() {
   --LtrashcountCKvar;
   LTshifter2var = false;
-  LTanglevar = LTYrightXvar = LTYdownYvar = LTYsetdeductfromYvar = LTalphashiftvar = 0;
-  let_go();
+  LTanglevar = LTYrightXvar = LTYdownYvar = LTYsetdeductfromYvar = 0;
+}
+
+// Nobody has to wait for a bag that is on its way: who takes the next one sees it no more.
+void W_TRSH_barO::hurry() {
+  LTshifter1var = false;
+  if (is_thrown_early) put(toss, By::touch);
+  land();
 }
 
 bool W_TRSH_barO::takes(int item, By by) const {
-  if (item == lift) return LtrashcountCKvar > 0 && !LthrowCKvar && !LTshifter2var;
-  if (item == toss) return LthrowCKvar && (by == By::touch || !LTshifter1var);
+  if (item == lift) return has_bag() && (!LthrowCKvar || is_thrown());
+  if (item == toss) return LthrowCKvar && !is_thrown();
   return LtrashcountCKvar == 0 && Cleaning::takes(item, by);
 }
 
-// The finger may be quicker than the bag, and gone before it is up.
+// The hand may be quicker than the bag, and gone before it is up.
 void W_TRSH_barO::put(int item, By by) {
+  if (item == lift && is_thrown()) hurry();
   is_thrown_early = item == toss && LTshifter1var;
   if (is_thrown_early) return;
   Cleaning::put(item, by);
@@ -95,13 +107,18 @@ void W_TRSH_barO::put(int item, By by) {
 
 Box W_TRSH_barO::area(int item) const {
   const Box rest = Cleaning::area(item);
+  if (is_thrown()) return rest;  // of the next one
   const double x = LTYrightXvar, y = LTYsetdeductfromYvar + LTYdownYvar;
   return {rest.left + x, rest.top + y, rest.right + x, rest.bottom + y};
 }
 
 // One touch may do both, and it may begin while the bag still rises.
-bool W_TRSH_barO::may_grab(int item) const {
-  return item == toss ? LtrashcountCKvar > 0 && !LTshifter2var : Cleaning::may_grab(item);
+bool W_TRSH_barO::may_grab(int item) const { return item == toss ? has_bag() : Cleaning::may_grab(item); }
+
+// A finger may come late to a bag that moves.
+bool W_TRSH_barO::covers(const Touch& touch) const {
+  constexpr Box way_up{250, 130, 430, 555};
+  return (moves() && way_up.holds(touch.room)) || Cleaning::covers(touch);
 }
 
 void W_TRSH_barO::grabbed(int item) {
@@ -118,7 +135,7 @@ void W_TRSH_barO::draw_work(Canvas& canvas) {
   if (LtrashcountCKvar > 0)
     canvas.draw(levels[level - 1].bag, place, {.angle = LTanglevar, .opacity = LTalphashiftvar});
   canvas.draw(W_TRSH_dumpsterS, {640, 400}, {.scale = 1.25});
-  if (takes(lift, By::touch)) draw_swipe_hint(canvas, place);
-  if (takes(toss, By::key)) draw_swipe_hint(canvas, place, -90, 1.3);
+  if (!moves() && takes(lift, By::touch)) draw_swipe_hint(canvas, place);
+  if (!moves() && takes(toss, By::touch)) draw_swipe_hint(canvas, place, -90, 1.3);
   Cleaning::draw_work(canvas);
 }

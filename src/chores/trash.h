@@ -23,10 +23,16 @@ struct W_TRSH_barO : Cleaning {
   Box area(int item) const override;
   bool may_grab(int item) const override;
   void grabbed(int item) override;
+  bool covers(const Touch&) const override;
   void draw_base(Canvas&) override;
   void draw_work(Canvas&) override;
 
  private:
+  bool moves() const { return LTshifter1var || LTshifter2var; }
+  bool is_thrown() const { return is_thrown_early || LTshifter2var; }
+  bool has_bag() const { return LtrashcountCKvar > is_thrown(); }  // besides the one that is thrown
   void rise();
   void fly();
+  void land();   // in the dumpster
+  void hurry();  // the bag that is thrown
 };

@@ -115,7 +115,6 @@ struct Station : Instance, Walk {
   void draw_swipe_hint(Canvas&, Point, double angle = 0, double scale = 1) const;
   void draw_cloud(Canvas&) const;
   Swing Lbeacon2var{.value = 0.4, .pace = 0.05, .low = 0.1, .high = 1.4, .rising = false};
-  void let_go() { grips_.clear(); }
   bool just_opened() const { return opened_in_ == stage.frames(); }
   int task_ = -1;  // none yet
 
