@@ -57,7 +57,7 @@ void thespecialeventdayO::draw_corner(Canvas& canvas) const {
 
 void thespecialeventdayO::draw_paper(Canvas& canvas) const {
   const bool is_briefing = GTdayfinishedvar == EventState::briefing, is_won = LTloseorwinvar == 1;
-  const char* outcome = is_won ? " won" : LTloseorwinvar == 0 ? " missed" : " ruined";
+  const std::string outcome = is_won ? " won" : LTloseorwinvar == 0 ? " missed" : " ruined";
   const int number = family.number_of(event);
   const TextRow& words = is_briefing ? briefing_of(family, number) : result_of(family, number, outcome);
   std::string text = fill_in(words["text"], "good", text_of(GTBDgoodcustomervar));
