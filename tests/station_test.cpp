@@ -24,8 +24,8 @@ bool is_lost(const Station& order) { return order.Lstatusvar == Status::leaving;
 
 // Something that bakes on its order bar after it was made, with two pages of buttons.
 enum { dough, cherries };
-constexpr Item pie_items[] = {{.button = {1, IGPpizzacheeseS, 974, 100}, .key = 'D'},
-                              {.button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C'}};
+constexpr Item pie_items[] = {{.is = dough, .button = {1, IGPpizzacheeseS, 974, 100}, .key = 'D'},
+                              {.is = cherries, .button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C'}};
 constexpr Recipe pie_recipes[] = {{"Cherry Pie", "Cherries, please.", {dough, cherries}}};
 constexpr Task pie_tasks[] = {{.status = 1, .hint = taptickettocookS, .ends = {}}};
 constexpr Choice pie_choices[] = {{1, 1, BARpizza1_PZZA_S}};
@@ -54,9 +54,14 @@ struct Roll : Order {
 // Something that is boiled slowly with as many spices as one likes, served in one of three cups, and burns fast.
 enum { spice, bone, cup };
 constexpr Item broth_items[] = {
-    {.button = {1, IGPseasoningsS, 974, 100}, .key = 'S', .most = 0, .layer = FspicecloudS, .place = {500, 300}},
-    {.button = {2, IGPsteakjuiceS, 974, 190}, .key = 'B', .most = 0},
-    {.button = {3, IGPsteakcitrusS, 974, 280}, .key = 'C', .most = 2, .again = 0}};
+    {.is = spice,
+     .button = {1, IGPseasoningsS, 974, 100},
+     .key = 'S',
+     .most = 0,
+     .layer = FspicecloudS,
+     .place = {500, 300}},
+    {.is = bone, .button = {2, IGPsteakjuiceS, 974, 190}, .key = 'B', .most = 0},
+    {.is = cup, .button = {3, IGPsteakcitrusS, 974, 280}, .key = 'C', .most = 2, .again = 0}};
 constexpr Recipe broth_recipes[] = {{"Broth", "Two spices, please.", {spice, spice}}};
 constexpr Task broth_tasks[] = {{.status = 1, .closing = 10, .steam = {460, 120, 360}}};
 Dish broths{.number = 17,

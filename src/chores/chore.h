@@ -7,7 +7,7 @@ struct Duty {
   const char* title;  // of the ticket
   const char* line;
   std::span<const Task> tasks;
-  std::span<const Item> items;
+  ItemTable items;
   Sprite bars[3];           // by level
   double* level = nullptr;  // 1 to 3
   double patience = 0;      // frames; 0: as long as chores wait today
@@ -52,8 +52,9 @@ struct Cleaning : Chore {
   void lost() override;
 };
 constexpr Picture cleaning_card{INSTchoreboxS, {1015, 258}};
-constexpr Item sanitize_after(Amount step) {
-  return {.button = {1, IGPsanitizehandsS, 974, 488},
+constexpr Item sanitize_after(int item, Amount step) {
+  return {.is = item,
+          .button = {1, IGPsanitizehandsS, 974, 488},
           .key = 'S',
           .clicks = false,
           .after = step,

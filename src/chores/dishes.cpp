@@ -14,9 +14,10 @@ using namespace dishes;
 
 const Known<W_DISH_barO> known{"W_DISH_barO", station::dishes};
 
-constexpr Item items[] = {{.key = Key::left, .most = 0, .clicks = false, .effect = {.sound = SwooshSND}},
-                          {.key = Key::right, .most = 0, .clicks = false, .effect = {.sound = SwooshSND}},
-                          {.key = Key::up, .most = 0, .clicks = false, .effect = {.sound = SdishplacedownSND}}};
+constexpr Item items[] = {
+    {.is = left, .key = Key::left, .most = 0, .clicks = false, .effect = {.sound = SwooshSND}},
+    {.is = right, .key = Key::right, .most = 0, .clicks = false, .effect = {.sound = SwooshSND}},
+    {.is = rack, .key = Key::up, .most = 0, .clicks = false, .effect = {.sound = SdishplacedownSND}}};
 constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTchoredishboxS, {1015, 320}}, .linger = 20}};
 
 const Duty washing{.title = "Work Ticket (Dishes)",

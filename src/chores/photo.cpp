@@ -10,8 +10,11 @@ using namespace photo;
 
 const Known<W_SNAP_barO> known{"W_SNAP_barO", station::photo};
 
-constexpr Item items[] = {
-    {.button = {1, IGPthumbsupS, 974, 160}, .key = 'T', .clicks = false, .effect = {.sound = tablet2SND}}};
+constexpr Item items[] = {{.is = thumbs_up,
+                           .button = {1, IGPthumbsupS, 974, 160},
+                           .key = 'T',
+                           .clicks = false,
+                           .effect = {.sound = tablet2SND}}};
 constexpr Task tasks[] = {{.frame = Frame::small_right, .linger = 30}};
 
 const Duty looking{.title = "Check Out My Picture!",

@@ -15,8 +15,8 @@ const Known<W_DISP_barO> known{"W_DISP_barO", station::restroom};
 
 enum : unsigned { flushed = 1 };
 
-constexpr Item items[] = {{.key = Key::down, .touch = {580, 120, 670, 230}, .groups = flushed},
-                          sanitize_after({1, flushed})};
+constexpr Item items[] = {{.is = flush, .key = Key::down, .touch = {580, 120, 670, 230}, .groups = flushed},
+                          sanitize_after(sanitize, {1, flushed})};
 constexpr Task tasks[] = {{.card = cleaning_card, .linger = 20, .quiet = true}};
 
 const Duty cleaning{.title = "Work Ticket (Clean)",

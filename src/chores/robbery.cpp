@@ -15,22 +15,30 @@ const Known<W_ROBB_barO> known{"W_ROBB_barO", station::robbery};
 
 constexpr double loot = 400;
 
-constexpr Item feature(int button, int key, int choices) {
-  return {.button = {button, IGPselectboxemptyS, 889, 5.0 + 90 * button},
+constexpr Item feature(int item, int button, int key, int choices) {
+  return {.is = item,
+          .button = {button, IGPselectboxemptyS, 889, 5.0 + 90 * button},
           .key = key,
           .most = choices,
           .again = 1,
           .clicks = false,
           .effect = {.sound = {Spencil1SND, Spencil2SND}}};
 }
-constexpr Item items[] = {feature(2, 'Y', 4), feature(4, 'N', 3), feature(3, 'E', 4),
-                          feature(1, 'H', 4), feature(6, 'F', 4), feature(5, 'L', 3)};
-constexpr Sprite drawings[][4] = {{W_ROBB_eyes1S, W_ROBB_eyes2S, W_ROBB_eyes3S, W_ROBB_eyes4S},
-                                  {W_ROBB_nose1S, W_ROBB_nose2S, W_ROBB_nose3S},
-                                  {W_ROBB_ears1S, W_ROBB_ears2S, W_ROBB_ears3S, W_ROBB_ears4S},
-                                  {W_ROBB_hair1S, W_ROBB_hair2S, W_ROBB_hair3S, W_ROBB_hair4S},
-                                  {W_ROBB_facialhair1S, W_ROBB_facialhair2S, W_ROBB_facialhair3S, W_ROBB_facialhair4S},
-                                  {W_ROBB_lips1S, W_ROBB_lips2S, W_ROBB_lips3S}};
+constexpr Item items[] = {
+    feature(eyes, 2, 'Y', 4), feature(nose, 4, 'N', 3),        feature(ears, 3, 'E', 4),
+    feature(hair, 1, 'H', 4), feature(facial_hair, 6, 'F', 4), feature(lips, 5, 'L', 3),
+};
+constexpr struct {  // one over the other
+  int feature;
+  Sprite choices[4];
+} drawings[] = {
+    {eyes, {W_ROBB_eyes1S, W_ROBB_eyes2S, W_ROBB_eyes3S, W_ROBB_eyes4S}},
+    {nose, {W_ROBB_nose1S, W_ROBB_nose2S, W_ROBB_nose3S}},
+    {ears, {W_ROBB_ears1S, W_ROBB_ears2S, W_ROBB_ears3S, W_ROBB_ears4S}},
+    {hair, {W_ROBB_hair1S, W_ROBB_hair2S, W_ROBB_hair3S, W_ROBB_hair4S}},
+    {facial_hair, {W_ROBB_facialhair1S, W_ROBB_facialhair2S, W_ROBB_facialhair3S, W_ROBB_facialhair4S}},
+    {lips, {W_ROBB_lips1S, W_ROBB_lips2S, W_ROBB_lips3S}},
+};
 
 constexpr Point sketch{520, 345};
 constexpr Picture pad[] = {{W_ROBB_notepadS, {sketch.x, sketch.y}}, {W_ROBB_faceS, {sketch.x, sketch.y}}};
@@ -96,8 +104,8 @@ void W_ROBB_barO::key_pressed(int key) {
 
 void W_ROBB_barO::draw_base(Canvas& canvas) {
   Surprise::draw_base(canvas);
-  for (int i : item_numbers())
-    if (on(i)) canvas.draw(drawings[i][on(i) - 1], sketch);
+  for (const auto& [feature, choices] : drawings)
+    if (on(feature)) canvas.draw(choices[on(feature) - 1], sketch);
   if (Lrobstatusvar != 0)
     canvas.draw(Lrobstatusvar == caught ? W_ROBB_caughtS : W_ROBB_escapeS, {sketch.x, sketch.y + 100});
 }

@@ -4,8 +4,8 @@
 #include "engine/texts.h"
 
 namespace robbery {
-enum { eyes, nose, ears, hair, facial_hair, lips };  // as they are drawn one over the other
-constexpr double caught = 1, escaped = 2;            // Lrobstatusvar
+enum { eyes, nose, ears, hair, facial_hair, lips };
+constexpr double caught = 1, escaped = 2;  // Lrobstatusvar
 }  // namespace robbery
 
 // The robber has the money already. He is found if his picture looks exactly as the witness says.

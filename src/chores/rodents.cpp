@@ -15,13 +15,13 @@ enum : unsigned { opened = 1, locked = 2, baited = 4 };
 
 // clang-format off
 constexpr Item items[] = {
-    {.key = Key::right, .touch = {290, 260, 530, 370}, .swipe = {120, 0}, .clicks = false, .groups = opened,
-     .effect = {.sound = SrathingeSND}},
-    {.key = Key::down, .touch = {660, 200, 800, 370}, .swipe = {0, 80}, .clicks = false, .groups = locked, .after = {1, opened},
-     .effect = {.sound = SratlockSND}},
-    {.key = 'C', .touch = {282, 315, 392, 425}, .groups = baited, .after = {1, locked},
+    {.is = snapper, .key = Key::right, .touch = {290, 260, 530, 370}, .swipe = {120, 0}, .clicks = false,
+     .groups = opened, .effect = {.sound = SrathingeSND}},
+    {.is = lock, .key = Key::down, .touch = {660, 200, 800, 370}, .swipe = {0, 80}, .clicks = false,
+     .groups = locked, .after = {1, opened}, .effect = {.sound = SratlockSND}},
+    {.is = bait, .key = 'C', .touch = {282, 315, 392, 425}, .groups = baited, .after = {1, locked},
      .layer = W_RDNT_baitS, .place = {337, 370}, .effect = {.sound = SscoopdropSND}},
-    sanitize_after({1, baited}),
+    sanitize_after(sanitize, {1, baited}),
 };
 // clang-format on
 constexpr Picture trap[] = {{W_RDNT_baseS, {520, 345, 1.25}}};

@@ -13,14 +13,15 @@ using namespace texting;
 
 const Known<W_DATE_barO> known{"W_DATE_barO", station::texting};
 
-constexpr Item answer(int button, int key, double y) {
-  return {.button = {button, IGPselectboxemptyS, 889, y},
+constexpr Item answer(int item, int key, double y) {
+  return {.is = item,
+          .button = {item + 1, IGPselectboxemptyS, 889, y},
           .key = key,
           .most = 0,
           .clicks = false,
           .effect = {.sound = tablet2SND}};
 }
-constexpr Item items[] = {answer(1, 'Z', 160), answer(2, 'X', 250)};
+constexpr Item items[] = {answer(first_answer, 'Z', 160), answer(second_answer, 'X', 250)};
 constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTtextingboxS, {889, 160}}, .linger = 5}};
 
 const Duty chatting{.title = "Texting My Sweetie",

@@ -13,14 +13,16 @@ using namespace trash;
 const Known<W_TRSH_barO> known{"W_TRSH_barO", station::trash};
 
 constexpr Box bag_at_rest{250, 400, 430, 610};
-constexpr Item items[] = {{.key = Key::up,
-                           .touch = bag_at_rest,
-                           .swipe = {0, -80},
-                           .most = 0,
-                           .clicks = false,
-                           .effect = {.sound = SwooshSND}},
-                          {.key = Key::right, .touch = bag_at_rest, .swipe = {120, 0}, .most = 0, .clicks = false},
-                          sanitize_after({})};
+constexpr Item items[] = {
+    {.is = lift,
+     .key = Key::up,
+     .touch = bag_at_rest,
+     .swipe = {0, -80},
+     .most = 0,
+     .clicks = false,
+     .effect = {.sound = SwooshSND}},
+    {.is = toss, .key = Key::right, .touch = bag_at_rest, .swipe = {120, 0}, .most = 0, .clicks = false},
+    sanitize_after(sanitize, {})};
 constexpr Task tasks[] = {{.card = cleaning_card, .linger = 20}};
 
 const Duty throwing{.title = "Work Ticket (Trash)",

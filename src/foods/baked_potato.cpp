@@ -12,17 +12,17 @@ constexpr Place opening{520, 230, 1.3};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPshredcheeseS, 889, 100}, .key = 'C', .layer = F_POTO_cheeseS, .place = opening, .effect = drop(crumb::cheese, 590)},
-    {.button = {9, IGPquesoS, 974, 370}, .key = 'Q', .star = 3, .layer = F_POTO_quesoS, .place = opening, .effect = pour},
-    {.button = {7, IGPspicecloudS, 974, 190}, .key = 'P', .star = 2, .layer = F_POTO_spicesS, .place = opening, .effect = {.sound = shaken}},
-    {.button = {11, IGPwhiteonionsS, 974, 550}, .key = 'O', .layer = F_POTO_onionsS, .place = opening, .effect = drop(crumb::white_onion)},
-    {.button = {6, IGPolivesS, 974, 100}, .key = 'V', .star = 2, .layer = F_POTO_olivesS, .place = opening, .effect = drop(crumb::olive)},
-    {.button = {4, IGPchivesS, 889, 370}, .key = 'H', .layer = F_POTO_chivesS, .place = opening, .effect = drop(crumb::chive)},
-    {.button = {5, IGPbaconstripsS, 889, 460}, .key = 'B', .layer = F_POTO_baconS, .place = opening, .effect = drop(crumb::bacon)},
-    {.button = {10, IGPhambitsS, 974, 460}, .key = 'M', .star = 4, .layer = F_POTO_meatsS, .place = opening, .effect = drop(crumb::ham, 500)},
-    {.button = {8, IGPbroccoliS, 974, 280}, .key = 'R', .star = 3, .layer = F_POTO_broccoliS, .place = opening, .effect = drop(crumb::broccoli)},
-    {.button = {3, IGPbutterS, 889, 280}, .key = 'Y', .layer = F_POTO_butterS, .place = {500, 210, 1.3}, .effect = plop},
-    {.button = {2, IGPsourcreamS, 889, 190}, .key = 'S', .layer = F_POTO_sourcreamS, .place = {550, 180, 1.3}, .effect = plop},
+    {.is = cheese, .button = {1, IGPshredcheeseS, 889, 100}, .key = 'C', .layer = F_POTO_cheeseS, .place = opening, .effect = drop(crumb::cheese, 590)},
+    {.is = queso, .button = {9, IGPquesoS, 974, 370}, .key = 'Q', .star = 3, .layer = F_POTO_quesoS, .place = opening, .effect = pour},
+    {.is = spices, .button = {7, IGPspicecloudS, 974, 190}, .key = 'P', .star = 2, .layer = F_POTO_spicesS, .place = opening, .effect = {.sound = shaken}},
+    {.is = onions, .button = {11, IGPwhiteonionsS, 974, 550}, .key = 'O', .layer = F_POTO_onionsS, .place = opening, .effect = drop(crumb::white_onion)},
+    {.is = olives, .button = {6, IGPolivesS, 974, 100}, .key = 'V', .star = 2, .layer = F_POTO_olivesS, .place = opening, .effect = drop(crumb::olive)},
+    {.is = chives, .button = {4, IGPchivesS, 889, 370}, .key = 'H', .layer = F_POTO_chivesS, .place = opening, .effect = drop(crumb::chive)},
+    {.is = bacon, .button = {5, IGPbaconstripsS, 889, 460}, .key = 'B', .layer = F_POTO_baconS, .place = opening, .effect = drop(crumb::bacon)},
+    {.is = meats, .button = {10, IGPhambitsS, 974, 460}, .key = 'M', .star = 4, .layer = F_POTO_meatsS, .place = opening, .effect = drop(crumb::ham, 500)},
+    {.is = broccoli, .button = {8, IGPbroccoliS, 974, 280}, .key = 'R', .star = 3, .layer = F_POTO_broccoliS, .place = opening, .effect = drop(crumb::broccoli)},
+    {.is = butter, .button = {3, IGPbutterS, 889, 280}, .key = 'Y', .layer = F_POTO_butterS, .place = {500, 210, 1.3}, .effect = plop},
+    {.is = sour_cream, .button = {2, IGPsourcreamS, 889, 190}, .key = 'S', .layer = F_POTO_sourcreamS, .place = {550, 180, 1.3}, .effect = plop},
 };
 
 constexpr Recipe recipes[] = {

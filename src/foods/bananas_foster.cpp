@@ -13,11 +13,11 @@ constexpr Effect hiss{.sound = SBARgrillfadeSND};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {4, IGPbananasrumS, 974, 250}, .star = 3, .clicks = false, .groups = spirit, .layer = F_BFOS_rumS, .place = {518, 328, 1.33}, .effect = hiss},
-    {.button = {2, IGPbananassugarS, 889, 250}, .layer = F_BFOS_brownsugarS, .place = {515, 346, 1.33}, .effect = hiss},
-    {.button = {1, IGPbutterS, 889, 160}, .layer = F_BFOS_butterS, .place = {515, 346}, .effect = hiss},
-    {.button = {3, IGPbananasS, 974, 160}, .groups = fruit, .layer = F_BFOS_bananasS, .place = {515, 338, 1.33}, .effect = hiss},
-    {.button = {5, IGPbananaflambeS, 974, 340}, .star = 3, .clicks = false, .after = {1, spirit}, .effect = hiss},
+    {.is = rum, .button = {4, IGPbananasrumS, 974, 250}, .star = 3, .clicks = false, .groups = spirit, .layer = F_BFOS_rumS, .place = {518, 328, 1.33}, .effect = hiss},
+    {.is = brown_sugar, .button = {2, IGPbananassugarS, 889, 250}, .layer = F_BFOS_brownsugarS, .place = {515, 346, 1.33}, .effect = hiss},
+    {.is = butter, .button = {1, IGPbutterS, 889, 160}, .layer = F_BFOS_butterS, .place = {515, 346}, .effect = hiss},
+    {.is = bananas, .button = {3, IGPbananasS, 974, 160}, .groups = fruit, .layer = F_BFOS_bananasS, .place = {515, 338, 1.33}, .effect = hiss},
+    {.is = flambe, .button = {5, IGPbananaflambeS, 974, 340}, .star = 3, .clicks = false, .after = {1, spirit}, .effect = hiss},
 };
 
 constexpr Recipe recipes[] = {

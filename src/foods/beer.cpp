@@ -12,7 +12,7 @@ using namespace beer;
 
 const Known<BEER_barO> known{"BEER_barO", station::beer};
 
-constexpr Item items[] = {{.key = Key::down, .touch = {475, 70, 570, 160}, .held = true}};
+constexpr Item items[] = {{.is = tap, .key = Key::down, .touch = {475, 70, 570, 160}, .held = true}};
 constexpr Recipe recipes[] = {{"The Brewsky", "One beer, please."}};
 constexpr Task tasks[] = {{.frame = Frame::small, .card = {INSTbeerboxS, {1015, 320}}}};
 constexpr Choice choices[] = {{1, 1, BARbeer_BEER_S}, {1, 1, BARbeer_BEER_S}};

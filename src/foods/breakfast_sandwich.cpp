@@ -9,11 +9,11 @@ enum : unsigned { filling = 1 };
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPbsndeggS, 889, 160}, .groups = filling, .layer = F_BSND_eggS},
-    {.button = {2, IGPbsndsausageS, 889, 250}, .groups = filling, .layer = F_BSND_sausageS},
-    {.button = {3, IGPbaconstripsS, 974, 160}, .groups = filling, .layer = F_BSND_baconS},
-    {.button = {4, IGPbsndcheeseS, 974, 250}, .star = 2, .groups = filling, .layer = F_BSND_cheeseS},
-    {.button = {5, IGPbsndhamS, 974, 340}, .star = 3, .groups = filling, .layer = F_BSND_hamS},
+    {.is = egg, .button = {1, IGPbsndeggS, 889, 160}, .groups = filling, .layer = F_BSND_eggS},
+    {.is = sausage, .button = {2, IGPbsndsausageS, 889, 250}, .groups = filling, .layer = F_BSND_sausageS},
+    {.is = bacon, .button = {3, IGPbaconstripsS, 974, 160}, .groups = filling, .layer = F_BSND_baconS},
+    {.is = cheese, .button = {4, IGPbsndcheeseS, 974, 250}, .star = 2, .groups = filling, .layer = F_BSND_cheeseS},
+    {.is = ham, .button = {5, IGPbsndhamS, 974, 340}, .star = 3, .groups = filling, .layer = F_BSND_hamS},
 };
 
 constexpr Recipe recipes[] = {

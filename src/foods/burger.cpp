@@ -9,18 +9,18 @@ enum : unsigned { patty = 1 };
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPburgermeatS, 974, 160}, .key = 'M', .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawmeatS},
-    {.button = {2, IGPburgerchickenS, 974, 250}, .key = 'K', .star = 5, .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawchickenS},
+    {.is = raw_meat, .button = {1, IGPburgermeatS, 974, 160}, .key = 'M', .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawmeatS},
+    {.is = raw_chicken, .button = {2, IGPburgerchickenS, 974, 250}, .key = 'K', .star = 5, .most = 0, .groups = patty, .below = {5, patty}, .layer = F_BUGR_rawchickenS},
 
-    {.button = {1, IGPburgermeatS, 889, 100}, .key = 'M', .task = 1, .most = 0, .uses = raw_meat, .layer = F_BUGR_meatS},
-    {.button = {2, IGPburgerlettuceS, 889, 190}, .key = 'L', .task = 1, .layer = F_BUGR_lettuceS},
-    {.button = {3, IGPbaconstripsS, 889, 280}, .key = 'B', .task = 1, .most = 2, .layer = F_BUGR_baconS},
-    {.button = {4, IGPburgercheeseS, 889, 370}, .key = 'C', .task = 1, .most = 2, .layer = F_BUGR_cheeseS},
-    {.button = {5, IGPburgerchickenS, 974, 100}, .key = 'K', .task = 1, .star = 5, .most = 0, .uses = raw_chicken, .layer = F_BUGR_chickenS},
-    {.button = {6, IGPburgerpicklesS, 974, 190}, .key = 'P', .task = 1, .star = 2, .layer = F_BUGR_picklesS},
-    {.button = {7, IGPburgeronionsS, 974, 280}, .key = 'O', .task = 1, .star = 3, .layer = F_BUGR_onionsS},
-    {.button = {8, IGPburgerswissS, 974, 370}, .key = 'S', .task = 1, .star = 4, .layer = F_BUGR_swissS},
-    {.button = {9, IGPburgertomatoesS, 974, 460}, .key = 'T', .task = 1, .layer = F_BUGR_tomatoesS},
+    {.is = meat, .button = {1, IGPburgermeatS, 889, 100}, .key = 'M', .task = 1, .most = 0, .uses = raw_meat, .layer = F_BUGR_meatS},
+    {.is = lettuce, .button = {2, IGPburgerlettuceS, 889, 190}, .key = 'L', .task = 1, .layer = F_BUGR_lettuceS},
+    {.is = bacon, .button = {3, IGPbaconstripsS, 889, 280}, .key = 'B', .task = 1, .most = 2, .layer = F_BUGR_baconS},
+    {.is = cheese, .button = {4, IGPburgercheeseS, 889, 370}, .key = 'C', .task = 1, .most = 2, .layer = F_BUGR_cheeseS},
+    {.is = chicken, .button = {5, IGPburgerchickenS, 974, 100}, .key = 'K', .task = 1, .star = 5, .most = 0, .uses = raw_chicken, .layer = F_BUGR_chickenS},
+    {.is = pickles, .button = {6, IGPburgerpicklesS, 974, 190}, .key = 'P', .task = 1, .star = 2, .layer = F_BUGR_picklesS},
+    {.is = onions, .button = {7, IGPburgeronionsS, 974, 280}, .key = 'O', .task = 1, .star = 3, .layer = F_BUGR_onionsS},
+    {.is = swiss, .button = {8, IGPburgerswissS, 974, 370}, .key = 'S', .task = 1, .star = 4, .layer = F_BUGR_swissS},
+    {.is = tomatoes, .button = {9, IGPburgertomatoesS, 974, 460}, .key = 'T', .task = 1, .layer = F_BUGR_tomatoesS},
 };
 
 constexpr Recipe recipes[] = {

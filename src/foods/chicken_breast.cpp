@@ -11,12 +11,14 @@ constexpr Place breast{500, 335, 0.95};
 constexpr int fine_from = 3;  // stars
 
 constexpr Item items[] = {
-    {.button = {1, IGPseasoningsS, 974, 470},
+    {.is = seasoning,
+     .button = {1, IGPseasoningsS, 974, 470},
      .key = 'S',
      .layer = F_CHKN_seasoningS,
      .place = breast,
      .effect = {.sound = shaken}},
-    {.key = 'T',
+    {.is = blow,
+     .key = 'T',
      .touch = {320, 250, 680, 425},
      .most = 0,
      .clicks = false,

@@ -12,10 +12,13 @@ const Known<COFE_barO> known{"COFE_barO", station::coffee};
 enum : unsigned { in_the_cup = 1 };
 constexpr Amount poured{1, in_the_cup};
 
+constexpr Effect dissolve{.sound = SsodaiceliquidSND};
+
 constexpr Item items[] = {
-    {.button = {1, IGPcoffeepourS, 974, 160}, .groups = in_the_cup, .effect = {.sound = ScoffeepourSND}},
-    {.button = {2, IGPcofcreamerS, 974, 250}, .after = poured, .effect = {.sound = SsodaiceliquidSND}},
-    {.button = {3, IGPcofsugarsS, 974, 340}, .most = 5, .after = poured, .effect = {.sound = SsodaiceliquidSND}}};
+    {.is = pour, .button = {1, IGPcoffeepourS, 974, 160}, .groups = in_the_cup, .effect = {.sound = ScoffeepourSND}},
+    {.is = creamer, .button = {2, IGPcofcreamerS, 974, 250}, .after = poured, .effect = dissolve},
+    {.is = sugar, .button = {3, IGPcofsugarsS, 974, 340}, .most = 5, .after = poured, .effect = dissolve},
+};
 
 constexpr Recipe recipes[] = {{"Black Coffee", "Just the coffee, please.", {pour}},
                               {"Coffee with Cream", "Coffee with some creamer, please.", {pour, creamer}},

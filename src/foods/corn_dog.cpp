@@ -11,9 +11,9 @@ constexpr Effect squeeze(Colour colour) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPketchupS, 974, 160}, .key = 'K',
+    {.is = ketchup, .button = {1, IGPketchupS, 974, 160}, .key = 'K',
      .layer = F_CDOG_ketchupS, .place = {550, 270}, .effect = squeeze(red)},
-    {.button = {2, IGPmustardS, 974, 250}, .key = 'M',
+    {.is = mustard, .button = {2, IGPmustardS, 974, 250}, .key = 'M',
      .layer = F_CDOG_mustardS, .place = {550, 270}, .effect = squeeze(yellow)},
 };
 // clang-format on

@@ -14,12 +14,12 @@ constexpr int most_tortillas = 3;
 
 // clang-format off
 constexpr Item items[] = {
-    {.touch = {305, 255, 535, 345}, .tool = true, .below = open_skillet, .layer = F_ENCH_rawS, .place = skillet, .effect = {.sound = SBARgrillfadeSND}},
-    {.touch = {472, 350, 738, 497}, .most = most_tortillas, .groups = stacked, .below = open_skillet, .uses = warming, .layer = F_ENCH_cookedplateS},
-    {.button = {1, IGPenchiladatopS, 889, 390}, .most = most_tortillas, .below = open_skillet, .after = begun, .layer = F_ENCH_toppingsS},
-    {.button = {2, IGPchivesS, 889, 480}, .groups = garnish, .after = begun, .layer = F_ENCH_chivesS},
-    {.button = {3, IGPeggsS, 974, 390}, .groups = garnish, .after = begun, .layer = F_ENCH_eggS},
-    {.button = {4, IGPwhiteonionsS, 974, 480}, .star = 2, .groups = garnish, .after = begun, .layer = F_ENCH_onionsS},
+    {.is = warming, .touch = {305, 255, 535, 345}, .tool = true, .below = open_skillet, .layer = F_ENCH_rawS, .place = skillet, .effect = {.sound = SBARgrillfadeSND}},
+    {.is = tortilla, .touch = {472, 350, 738, 497}, .most = most_tortillas, .groups = stacked, .below = open_skillet, .uses = warming, .layer = F_ENCH_cookedplateS},
+    {.is = toppings, .button = {1, IGPenchiladatopS, 889, 390}, .most = most_tortillas, .below = open_skillet, .after = begun, .layer = F_ENCH_toppingsS},
+    {.is = chives, .button = {2, IGPchivesS, 889, 480}, .groups = garnish, .after = begun, .layer = F_ENCH_chivesS},
+    {.is = egg, .button = {3, IGPeggsS, 974, 390}, .groups = garnish, .after = begun, .layer = F_ENCH_eggS},
+    {.is = onions, .button = {4, IGPwhiteonionsS, 974, 480}, .star = 2, .groups = garnish, .after = begun, .layer = F_ENCH_onionsS},
 };
 
 constexpr Wants stack(int tortillas, std::initializer_list<int> garnishes) {

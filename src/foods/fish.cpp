@@ -11,8 +11,9 @@ const Known<FISH_barO> known{"FISH_barO", station::fish};
 enum : unsigned { cut = 1 };
 constexpr Amount filleted{3, cut};
 
-constexpr Item slice(int key, Box area, Point swipe) {
-  return {.key = key,
+constexpr Item slice(int piece, int key, Box area, Point swipe) {
+  return {.is = piece,
+          .key = key,
           .touch = area,
           .swipe = swipe,
           .tool = true,
@@ -23,14 +24,14 @@ constexpr Item slice(int key, Box area, Point swipe) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPseasoningsS, 889, 488}, .key = 'S', .after = filleted,
+    {.is = seasoning, .button = {1, IGPseasoningsS, 889, 488}, .key = 'S', .after = filleted,
      .layer = F_FISH_seasoningS, .place = {565, 312}, .effect = {.sound = shaken}},
-    {.button = {2, IGPlemonS, 974, 488}, .key = 'L', .star = 3, .after = filleted,
+    {.is = lemon, .button = {2, IGPlemonS, 974, 488}, .key = 'L', .star = 3, .after = filleted,
      .layer = F_FISH_lemonS, .place = {531, 304},
      .effect = {.sound = poured, .drops = 2, .area = {560, 20, 300}}},
-    slice(Key::left, {320, 200, 460, 420}, {0, 50}),
-    slice(Key::down, {460, 200, 670, 420}, {-50, 0}),
-    slice(Key::right, {670, 200, 810, 420}, {0, 50}),
+    slice(head, Key::left, {320, 200, 460, 420}, {0, 50}),
+    slice(scales, Key::down, {460, 200, 670, 420}, {-50, 0}),
+    slice(tail, Key::right, {670, 200, 810, 420}, {0, 50}),
 };
 
 constexpr const char *plain = "Fillet the Fish, then Season and cook.", *sour = "Fillet the Fish, then Season, add Lemon and cook.";
@@ -52,13 +53,14 @@ constexpr struct { Sprite pieces[3]; } species[] = {  // by star level
 
 // How each piece flies off, by the frame, and the knife goes through it.
 constexpr struct {
+  int piece;
   Point place, drift; double spin;
   Point knife, stroke; double tilt, fade;
   Point arrow; double way;
 } cuts[] = {
-    {{390, 310}, {-10, 0}, 20,  {440, 170}, {0, 25},  30,  0.2,   {390, 310}, 180},
-    {{565, 310}, {0, 10},  5,   {690, 320}, {-25, 0}, -75, 0.175, {575, 345}, 90},
-    {{740, 310}, {10, 0},  -20, {690, 170}, {0, 25},  30,  0.2,   {740, 310}, 180},
+    {tail,   {740, 310}, {10, 0},  -20, {690, 170}, {0, 25},  30,  0.2,   {740, 310}, 180},
+    {scales, {565, 310}, {0, 10},  5,   {690, 320}, {-25, 0}, -75, 0.175, {575, 345}, 90},
+    {head,   {390, 310}, {-10, 0}, 20,  {440, 170}, {0, 25},  30,  0.2,   {390, 310}, 180},
 };
 // clang-format on
 
@@ -104,7 +106,7 @@ void FISH_barO::grabbed(int) { play(ingredientbuttonSND); }
 void FISH_barO::put(int item, By by) {
   if (item == ticket) ended_by_ = by;
   Order::put(item, by);
-  if (item >= head && item <= tail) since_[item - head] = 1;
+  if (item >= head && item <= tail) since_[item] = 1;
 }
 
 void FISH_barO::lay(Layer layer) {
@@ -121,15 +123,16 @@ int FISH_barO::judge() const {
 
 void FISH_barO::draw_work(Canvas& canvas) {
   canvas.draw(F_FISH_filletS, {565, 309}, {.scale = is_long() ? 1.1 : 1});
-  for (int i : {2, 1, 0})
-    canvas.draw(species[int(Lfishstarvar) - 1].pieces[i], moved(cuts[i].place, cuts[i].drift, since_[i]),
-                {.angle = cuts[i].spin * since_[i], .opacity = 1.1 - 0.05 * since_[i]});
+  for (const auto& one : cuts) {
+    const int since = since_[one.piece];
+    canvas.draw(species[int(Lfishstarvar) - 1].pieces[one.piece - head], moved(one.place, one.drift, since),
+                {.angle = one.spin * since, .opacity = 1.1 - 0.05 * since});
+  }
   Order::draw_work(canvas);
-  for (int i : {2, 1, 0}) {
-    const auto& one = cuts[i];
-    if (since_[i] == 0) canvas.draw(TPswipearrowS, one.arrow, {.angle = one.way, .opacity = Lbeacon2var + 0.1});
+  for (const auto& one : cuts) {
+    const int since = since_[one.piece];
+    if (since == 0) canvas.draw(TPswipearrowS, one.arrow, {.angle = one.way, .opacity = Lbeacon2var + 0.1});
     else
-      canvas.draw(FknifeS, moved(one.knife, one.stroke, since_[i]),
-                  {.angle = one.tilt, .opacity = 2.5 - one.fade * since_[i]});
+      canvas.draw(FknifeS, moved(one.knife, one.stroke, since), {.angle = one.tilt, .opacity = 2.5 - one.fade * since});
   }
 }

@@ -23,6 +23,6 @@ struct FISH_barO : Order {
   void lay(Layer) override;
   bool is_long() const { return Lfishstarvar == 2 || Lfishstarvar == 3; }
 
-  int since_[3] = {};  // frames since each cut; 0: not yet
+  int since_[fish::tail + 1] = {};  // frames since each cut, by its item; 0: not yet
   By ended_by_ = By::touch;
 };

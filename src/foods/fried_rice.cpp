@@ -16,18 +16,18 @@ constexpr Place bottom{518, 319, 1.33}, over_it{515, 316, 1.33}, beside_it{528, 
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPfricefriedrS, 889, 100}, .groups = rice, .below = in_the_wok, .layer = F_RICE_friedriceS, .place = bottom, .effect = fry(crumb::fried_rice)},
-    {.button = {2, IGPfricewhiterS, 889, 190}, .star = 2, .groups = rice, .below = in_the_wok, .layer = F_RICE_whitericeS, .place = bottom, .effect = fry(crumb::white_rice)},
-    {.button = {8, IGPfricebrownrS, 974, 100}, .star = 3, .groups = rice, .below = in_the_wok, .layer = F_RICE_brownriceS, .place = bottom, .effect = fry(crumb::brown_rice)},
-    {.button = {9, IGPbroccoliS, 974, 280}, .star = 3, .after = in_the_wok, .layer = F_RICE_broccoliS, .place = over_it, .effect = drop(crumb::broccoli)},
-    {.button = {3, IGPfricepeasS, 889, 280}, .after = in_the_wok, .layer = F_RICE_peasS, .place = over_it, .effect = drop(crumb::pea)},
-    {.button = {4, IGPfricecarrotsS, 889, 370}, .after = in_the_wok, .layer = F_RICE_carrotsS, .place = over_it, .effect = drop(crumb::carrot)},
-    {.button = {5, IGPeggsS, 889, 460}, .after = in_the_wok, .layer = F_RICE_eggsS, .place = beside_it},
-    {.button = {6, IGPfriceonionsS, 889, 550}, .after = in_the_wok, .layer = F_RICE_onionsS, .place = over_it, .effect = drop(crumb::white_onion)},
-    {.button = {7, IGPfricebabycornS, 974, 190}, .star = 2, .after = in_the_wok, .layer = F_RICE_babycornS, .place = over_it},
-    {.button = {10, IGPfriceshrimpS, 974, 370}, .star = 4, .after = in_the_wok, .layer = F_RICE_shrimpS, .place = over_it},
-    {.button = {11, IGPfricebeefS, 974, 460}, .star = 4, .after = in_the_wok, .layer = F_RICE_beefS, .place = over_it},
-    {.button = {12, IGPfricechickenS, 974, 550}, .star = 4, .after = in_the_wok, .layer = F_RICE_chickenS, .place = over_it},
+    {.is = golden, .button = {1, IGPfricefriedrS, 889, 100}, .groups = rice, .below = in_the_wok, .layer = F_RICE_friedriceS, .place = bottom, .effect = fry(crumb::fried_rice)},
+    {.is = steamed, .button = {2, IGPfricewhiterS, 889, 190}, .star = 2, .groups = rice, .below = in_the_wok, .layer = F_RICE_whitericeS, .place = bottom, .effect = fry(crumb::white_rice)},
+    {.is = whole, .button = {8, IGPfricebrownrS, 974, 100}, .star = 3, .groups = rice, .below = in_the_wok, .layer = F_RICE_brownriceS, .place = bottom, .effect = fry(crumb::brown_rice)},
+    {.is = broccoli, .button = {9, IGPbroccoliS, 974, 280}, .star = 3, .after = in_the_wok, .layer = F_RICE_broccoliS, .place = over_it, .effect = drop(crumb::broccoli)},
+    {.is = peas, .button = {3, IGPfricepeasS, 889, 280}, .after = in_the_wok, .layer = F_RICE_peasS, .place = over_it, .effect = drop(crumb::pea)},
+    {.is = carrots, .button = {4, IGPfricecarrotsS, 889, 370}, .after = in_the_wok, .layer = F_RICE_carrotsS, .place = over_it, .effect = drop(crumb::carrot)},
+    {.is = eggs, .button = {5, IGPeggsS, 889, 460}, .after = in_the_wok, .layer = F_RICE_eggsS, .place = beside_it},
+    {.is = onions, .button = {6, IGPfriceonionsS, 889, 550}, .after = in_the_wok, .layer = F_RICE_onionsS, .place = over_it, .effect = drop(crumb::white_onion)},
+    {.is = baby_corn, .button = {7, IGPfricebabycornS, 974, 190}, .star = 2, .after = in_the_wok, .layer = F_RICE_babycornS, .place = over_it},
+    {.is = shrimp, .button = {10, IGPfriceshrimpS, 974, 370}, .star = 4, .after = in_the_wok, .layer = F_RICE_shrimpS, .place = over_it},
+    {.is = beef, .button = {11, IGPfricebeefS, 974, 460}, .star = 4, .after = in_the_wok, .layer = F_RICE_beefS, .place = over_it},
+    {.is = chicken, .button = {12, IGPfricechickenS, 974, 550}, .star = 4, .after = in_the_wok, .layer = F_RICE_chickenS, .place = over_it},
 };
 
 constexpr Recipe recipes[] = {

@@ -6,15 +6,15 @@ using namespace fries;
 
 const Known<FRYS_barO> known{"FRYS_barO", station::fries};
 
-// clang-format off
 constexpr Item items[] = {
     basket_item,
     bowl_item,
-    {.button = {1, IGPsaltS, 889, 488}, .key = 'A', .after = {1, in_the_bowl}, .effect = {.sound = Ssaltshake2SND}},
-    {.button = {2, IGPseasaltS, 974, 488}, .key = 'E', .star = 2, .after = {1, in_the_bowl}, .effect = {.sound = Ssaltshake2SND}},
-    {.button = {3, IGPsugarS, 974, 578}, .key = 'S', .star = 3, .after = {1, in_the_bowl}, .effect = {.sound = Ssaltshake1SND}},
+    seasoning(salt, {1, IGPsaltS, 889, 488}, 'A', 1, Ssaltshake2SND),
+    seasoning(sea_salt, {2, IGPseasaltS, 974, 488}, 'E', 2, Ssaltshake2SND),
+    seasoning(sugar, {3, IGPsugarS, 974, 578}, 'S', 3, Ssaltshake1SND),
 };
 
+// clang-format off
 constexpr Recipe recipes[] = {
     {"Fast Fries", "One Fries order with salt, please.", {salt}},
     {"Lite Fast Fries", "One Fries order but no salt, please."},

@@ -9,7 +9,8 @@ const Known<HASH_barO> known{"HASH_barO", station::hash_browns};
 constexpr Item items[] = {
     basket_item,
     bowl_item,
-    {.button = {1, IGPsaltS, 974, 488}, .key = 'S', .after = {1, in_the_bowl}, .effect = {.sound = Ssaltshake1SND}}};
+    seasoning(salt, {1, IGPsaltS, 974, 488}, 'S', 1, Ssaltshake1SND),
+};
 
 constexpr const char *salted = "One hash brown order with salt, please.",
                      *plain = "One hash brown order but no salt, please.";

@@ -15,17 +15,17 @@ constexpr Place over_both{520, 283}, left{462, 271}, right{578, 271};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPicvanillaS, 889, 100}, .key = 'V', .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_vanillaS},
-    {.button = {2, IGPicchocS, 889, 190}, .key = 'C', .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_chocolateS},
-    {.button = {6, IGPicmintS, 974, 100}, .key = 'M', .star = 2, .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_mintS},
-    {.button = {7, IGPicpecanS, 974, 190}, .key = 'B', .star = 3, .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_pecanS},
+    {.is = vanilla, .button = {1, IGPicvanillaS, 889, 100}, .key = 'V', .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_vanillaS},
+    {.is = chocolate, .button = {2, IGPicchocS, 889, 190}, .key = 'C', .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_chocolateS},
+    {.is = mint, .button = {6, IGPicmintS, 974, 100}, .key = 'M', .star = 2, .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_mintS},
+    {.is = pecan, .button = {7, IGPicpecanS, 974, 190}, .key = 'B', .star = 3, .most = 3, .groups = scoop, .below = full, .layer = F_ICRM_pecanS},
 
-    {.button = {9, IGPicchocsauceS, 974, 370}, .key = 'O', .star = 3, .after = two_scoops, .layer = F_ICRM_chocsauceS, .place = over_both, .effect = sauce},
-    {.button = {10, IGPicstawsauceS, 974, 460}, .key = 'S', .star = 3, .after = two_scoops, .layer = F_ICRM_strawsauceS, .place = over_both, .effect = sauce},
-    {.button = {4, IGPicsprinklesS, 889, 370}, .key = 'P', .after = two_scoops, .layer = F_ICRM_sprinklesS, .place = left, .effect = {.sound = Ssaltshake2SND, .bits = 1, .kind = crumb::sprinkle, .area = {440, 40, 250}}},
-    {.button = {8, IGPicnutsS, 974, 280}, .key = 'N', .star = 2, .after = two_scoops, .layer = F_ICRM_nutsS, .place = left, .effect = {.bits = 1, .kind = crumb::nut, .area = {560, 40, 250}}},
-    {.button = {3, IGPiccherryS, 889, 280}, .key = 'H', .after = two_scoops, .layer = F_ICRM_cherryS, .place = {604, 228}},
-    {.button = {5, IGPicwhipS, 889, 460}, .key = 'W', .star = 2, .after = two_scoops, .layer = F_ICRM_whipS, .place = {520, 212, 1, 2}, .effect = {.sound = SscoopdropSND}},
+    {.is = chocolate_sauce, .button = {9, IGPicchocsauceS, 974, 370}, .key = 'O', .star = 3, .after = two_scoops, .layer = F_ICRM_chocsauceS, .place = over_both, .effect = sauce},
+    {.is = strawberry_sauce, .button = {10, IGPicstawsauceS, 974, 460}, .key = 'S', .star = 3, .after = two_scoops, .layer = F_ICRM_strawsauceS, .place = over_both, .effect = sauce},
+    {.is = sprinkles, .button = {4, IGPicsprinklesS, 889, 370}, .key = 'P', .after = two_scoops, .layer = F_ICRM_sprinklesS, .place = left, .effect = {.sound = Ssaltshake2SND, .bits = 1, .kind = crumb::sprinkle, .area = {440, 40, 250}}},
+    {.is = nuts, .button = {8, IGPicnutsS, 974, 280}, .key = 'N', .star = 2, .after = two_scoops, .layer = F_ICRM_nutsS, .place = left, .effect = {.bits = 1, .kind = crumb::nut, .area = {560, 40, 250}}},
+    {.is = cherry, .button = {3, IGPiccherryS, 889, 280}, .key = 'H', .after = two_scoops, .layer = F_ICRM_cherryS, .place = {604, 228}},
+    {.is = whip, .button = {5, IGPicwhipS, 889, 460}, .key = 'W', .star = 2, .after = two_scoops, .layer = F_ICRM_whipS, .place = {520, 212, 1, 2}, .effect = {.sound = SscoopdropSND}},
 };
 
 // A topping needs two scoops, so two of one kind needn't be asked for.

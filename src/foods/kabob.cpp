@@ -10,8 +10,9 @@ const Known<KBOB_barO> known{"KBOB_barO", station::kabob};
 enum : unsigned { piece = 1 };
 constexpr Amount full{8, piece};
 
-constexpr Item kind(int number, int star, Sprite face, Sprite layer) {
-  return {.button = {number, face, number > 5 ? 974. : 889., 190 + 90. * ((number - 1) % 5)},
+constexpr Item kind(int item, int star, Sprite face, Sprite layer) {
+  return {.is = item,
+          .button = {item + 1, face, item < 5 ? 889. : 974., 190 + 90. * (item % 5)},
           .star = star,
           .most = 0,
           .groups = piece,
@@ -19,16 +20,23 @@ constexpr Item kind(int number, int star, Sprite face, Sprite layer) {
           .layer = layer};
 }
 constexpr Item items[] = {
-    kind(1, 1, IGPkbobtomatoS, F_KBOB_tomatoS),       kind(2, 1, IGPkbobbeefS, F_KBOB_beefS),
-    kind(3, 1, IGPkbobchickenS, F_KBOB_chickenS),     kind(4, 1, IGPkbobgreenpepS, F_KBOB_greenpepperS),
-    kind(5, 1, IGPkbobredpepS, F_KBOB_redpepperS),    kind(6, 2, IGPkbobonionS, F_KBOB_onionS),
-    kind(7, 3, IGPkbobpineappleS, F_KBOB_pineappleS), kind(8, 4, IGPkbobsquashS, F_KBOB_squashS),
-    kind(9, 5, IGPkbobzucchiniS, F_KBOB_zucchiniS),   kind(10, 5, IGPkbobmushroomS, F_KBOB_mushroomS),
+    kind(tomato, 1, IGPkbobtomatoS, F_KBOB_tomatoS),
+    kind(beef, 1, IGPkbobbeefS, F_KBOB_beefS),
+    kind(chicken, 1, IGPkbobchickenS, F_KBOB_chickenS),
+    kind(green_pepper, 1, IGPkbobgreenpepS, F_KBOB_greenpepperS),
+    kind(red_pepper, 1, IGPkbobredpepS, F_KBOB_redpepperS),
+    kind(onion, 2, IGPkbobonionS, F_KBOB_onionS),
+    kind(pineapple, 3, IGPkbobpineappleS, F_KBOB_pineappleS),
+    kind(squash, 4, IGPkbobsquashS, F_KBOB_squashS),
+    kind(zucchini, 5, IGPkbobzucchiniS, F_KBOB_zucchiniS),
+    kind(mushroom, 5, IGPkbobmushroomS, F_KBOB_mushroomS),
 };
 
-constexpr std::string_view names[] = {"Tomato", "Beef",      "Chicken", "Green Pepper", "Red Pepper",
-                                      "Onion",  "Pineapple", "Squash",  "Zucchini",     "Mushroom"};
-constexpr Recipe skewer(const char* title, const char* line) { return pieces(title, line, names); }
+constexpr Piece kinds[] = {
+    {tomato, "Tomato"},         {beef, "Beef"},        {chicken, "Chicken"},     {green_pepper, "Green Pepper"},
+    {red_pepper, "Red Pepper"}, {onion, "Onion"},      {pineapple, "Pineapple"}, {squash, "Squash"},
+    {zucchini, "Zucchini"},     {mushroom, "Mushroom"}};
+constexpr Recipe skewer(const char* title, const char* line) { return pieces(title, line, kinds); }
 // clang-format off
 constexpr Recipe recipes[] = {
     skewer("Classic Kabob", "(2) Tomato, (1) Beef, (1) Chicken, (2) Green Pepper,#(2) Red Pepper"),

@@ -11,16 +11,23 @@ enum : unsigned { layer = 1 };
 constexpr int most_layers = 14;
 constexpr Amount full{most_layers, layer}, high_enough{10, layer};
 
-constexpr Item stock(int pieces, int key, int star, Button button, Sprite picture) {
-  return {.button = button, .key = key, .star = star, .most = pieces, .groups = layer, .below = full, .layer = picture};
+constexpr Item stock(int item, int pieces, int key, int star, Button button, Sprite picture) {
+  return {.is = item,
+          .button = button,
+          .key = key,
+          .star = star,
+          .most = pieces,
+          .groups = layer,
+          .below = full,
+          .layer = picture};
 }
 constexpr Item items[] = {
-    stock(3, 'P', 1, {1, IGPlasagnapastaS, 889, 338}, F_LSGA_pastaS),
-    stock(3, 'S', 1, {2, IGPlasagnasauceS, 889, 428}, F_LSGA_sauceS),
-    stock(3, 'C', 1, {3, IGPlasagnacheeseS, 889, 518}, F_LSGA_cheeseS),
-    stock(3, 'R', 1, {4, IGPlasagnaparmesanS, 974, 338}, F_LSGA_parmesanS),
-    stock(2, 'M', 2, {5, IGPlasagnameatS, 974, 428}, F_LSGA_meatS),
-    stock(2, 'V', 3, {6, IGPlasagnaveggiesS, 974, 518}, F_LSGA_veggiesS),
+    stock(sheets, 3, 'P', 1, {1, IGPlasagnapastaS, 889, 338}, F_LSGA_pastaS),
+    stock(sauce, 3, 'S', 1, {2, IGPlasagnasauceS, 889, 428}, F_LSGA_sauceS),
+    stock(cheese, 3, 'C', 1, {3, IGPlasagnacheeseS, 889, 518}, F_LSGA_cheeseS),
+    stock(parmesan, 3, 'R', 1, {4, IGPlasagnaparmesanS, 974, 338}, F_LSGA_parmesanS),
+    stock(meat, 2, 'M', 2, {5, IGPlasagnameatS, 974, 428}, F_LSGA_meatS),
+    stock(veggies, 2, 'V', 3, {6, IGPlasagnaveggiesS, 974, 518}, F_LSGA_veggiesS),
 };
 
 // From the bottom up.

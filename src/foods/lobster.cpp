@@ -10,8 +10,9 @@ const Known<LOBS_barO> known{"LOBS_barO", station::lobster};
 enum : unsigned { boiled = 1, cup = 2 };
 constexpr int fine_from = 4;  // stars
 
-constexpr Item sauce(Button button, int star, Sprite layer, Colour colour) {
-  return {.button = button,
+constexpr Item sauce(int item, Button button, int star, Sprite layer, Colour colour) {
+  return {.is = item,
+          .button = button,
           .task = 1,
           .star = star,
           .most = 0,
@@ -23,13 +24,13 @@ constexpr Item sauce(Button button, int star, Sprite layer, Colour colour) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPlobrawS, 974, 160}, .groups = boiled, .layer = F_LOBS_poorrawS, .place = {500, 280, 1.3}, .effect = {.sound = splashed}},
+    {.is = lobster, .button = {1, IGPlobrawS, 974, 160}, .groups = boiled, .layer = F_LOBS_poorrawS, .place = {500, 280, 1.3}, .effect = {.sound = splashed}},
 
-    sauce({1, IGPlobbutterS, 889, 160}, 1, F_LOBS_cupbutterS, rgb(251, 225, 89)),
-    sauce({2, IGPlobcocktailS, 889, 250}, 2, F_LOBS_cupcocktailS, rgb(234, 55, 25)),
-    sauce({3, IGPlobgarlicS, 974, 160}, 3, F_LOBS_cupgarlicS, rgb(220, 208, 148)),
-    sauce({4, IGPlobgingerS, 974, 250}, 4, F_LOBS_cupgingerS, rgb(204, 190, 34)),
-    sauce({5, IGPlobspicyS, 974, 340}, 5, F_LOBS_cupspicyS, rgb(184, 106, 31)),
+    sauce(butter, {1, IGPlobbutterS, 889, 160}, 1, F_LOBS_cupbutterS, rgb(251, 225, 89)),
+    sauce(cocktail, {2, IGPlobcocktailS, 889, 250}, 2, F_LOBS_cupcocktailS, rgb(234, 55, 25)),
+    sauce(garlic, {3, IGPlobgarlicS, 974, 160}, 3, F_LOBS_cupgarlicS, rgb(220, 208, 148)),
+    sauce(ginger, {4, IGPlobgingerS, 974, 250}, 4, F_LOBS_cupgingerS, rgb(204, 190, 34)),
+    sauce(spicy, {5, IGPlobspicyS, 974, 340}, 5, F_LOBS_cupspicyS, rgb(184, 106, 31)),
 };
 
 constexpr const char* boil = "Boil Chilled Lobster...";

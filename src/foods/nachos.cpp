@@ -17,24 +17,24 @@ constexpr Place bowl{520, 360, 1.3}, chips{520, 308, 1.3};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPnachobeefS, 974, 160}, .key = 'G', .groups = protein, .layer = F_NCHO_rawbeefS, .place = {380, 320, 1.3}},
-    {.button = {2, IGPnachoshrimpS, 974, 250}, .key = 'S', .star = 3, .groups = protein, .layer = F_NCHO_rawshrimpS, .place = {620, 310, 1.3}},
-    {.button = {3, IGPnachochickenS, 974, 340}, .key = 'K', .star = 4, .groups = protein, .layer = F_NCHO_rawchickenS, .place = {380, 400, 1.3}},
-    {.button = {4, IGPnachosteakS, 974, 430}, .key = 'F', .star = 4, .groups = protein, .layer = F_NCHO_rawsteakS, .place = {625, 395, 1.3}},
+    {.is = raw_meat, .button = {1, IGPnachobeefS, 974, 160}, .key = 'G', .groups = protein, .layer = F_NCHO_rawbeefS, .place = {380, 320, 1.3}},
+    {.is = raw_shrimp, .button = {2, IGPnachoshrimpS, 974, 250}, .key = 'S', .star = 3, .groups = protein, .layer = F_NCHO_rawshrimpS, .place = {620, 310, 1.3}},
+    {.is = raw_chicken, .button = {3, IGPnachochickenS, 974, 340}, .key = 'K', .star = 4, .groups = protein, .layer = F_NCHO_rawchickenS, .place = {380, 400, 1.3}},
+    {.is = raw_beef, .button = {4, IGPnachosteakS, 974, 430}, .key = 'F', .star = 4, .groups = protein, .layer = F_NCHO_rawsteakS, .place = {625, 395, 1.3}},
 
-    {.button = {1, IGPquesoS, 889, 100}, .key = 'Q', .task = 1, .layer = F_NCHO_quesoS, .place = chips, .effect = pour},
-    {.button = {6, IGPpizzatomatoesS, 974, 190}, .key = 'T', .task = 1, .layer = F_NCHO_tomatoesS, .place = chips, .effect = drop(crumb::tomato)},
-    {.button = {9, IGPriceS, 974, 460}, .key = 'R', .task = 1, .star = 2, .layer = F_NCHO_riceS, .place = chips},
-    {.button = {7, IGPwhiteonionsS, 974, 280}, .key = 'O', .task = 1, .layer = F_NCHO_onionsS, .place = chips, .effect = drop(crumb::white_onion)},
-    {.button = {4, IGPolivesS, 889, 370}, .key = 'V', .task = 1, .layer = F_NCHO_olivesS, .place = chips, .effect = drop(crumb::olive)},
-    {.button = {5, IGPnachojalapenoS, 974, 100}, .key = 'J', .task = 1, .layer = F_NCHO_jalapenosS, .place = chips, .effect = drop(crumb::jalapeno)},
-    {.button = {8, IGPbeansS, 974, 370}, .key = 'B', .task = 1, .star = 2, .layer = F_NCHO_beansS, .place = chips, .effect = drop(crumb::bean)},
-    {.button = {11, IGPnachobeefS, 974, 100, 2}, .key = 'G', .task = 1, .uses = raw_meat, .layer = F_NCHO_beefS, .place = chips, .effect = drop(crumb::sausage)},
-    {.button = {12, IGPnachoshrimpS, 974, 190, 2}, .key = 'S', .task = 1, .star = 3, .uses = raw_shrimp, .layer = F_NCHO_shrimpS, .place = chips},
-    {.button = {13, IGPnachochickenS, 974, 280, 2}, .key = 'K', .task = 1, .star = 4, .uses = raw_chicken, .layer = F_NCHO_chickenS, .place = chips},
-    {.button = {14, IGPnachosteakS, 974, 370, 2}, .key = 'F', .task = 1, .star = 4, .uses = raw_beef, .layer = F_NCHO_steakS, .place = chips},
-    {.button = {2, IGPsourcreamS, 889, 190}, .key = 'C', .task = 1, .layer = F_NCHO_sourcreamS, .place = {460, 256, 1.3}, .effect = plop},
-    {.button = {3, IGPnachoguacS, 889, 280}, .key = 'U', .task = 1, .layer = F_NCHO_guacamoleS, .place = {580, 256, 1.3}, .effect = plop},
+    {.is = queso, .button = {1, IGPquesoS, 889, 100}, .key = 'Q', .task = 1, .layer = F_NCHO_quesoS, .place = chips, .effect = pour},
+    {.is = tomatoes, .button = {6, IGPpizzatomatoesS, 974, 190}, .key = 'T', .task = 1, .layer = F_NCHO_tomatoesS, .place = chips, .effect = drop(crumb::tomato)},
+    {.is = rice, .button = {9, IGPriceS, 974, 460}, .key = 'R', .task = 1, .star = 2, .layer = F_NCHO_riceS, .place = chips},
+    {.is = onions, .button = {7, IGPwhiteonionsS, 974, 280}, .key = 'O', .task = 1, .layer = F_NCHO_onionsS, .place = chips, .effect = drop(crumb::white_onion)},
+    {.is = olives, .button = {4, IGPolivesS, 889, 370}, .key = 'V', .task = 1, .layer = F_NCHO_olivesS, .place = chips, .effect = drop(crumb::olive)},
+    {.is = jalapenos, .button = {5, IGPnachojalapenoS, 974, 100}, .key = 'J', .task = 1, .layer = F_NCHO_jalapenosS, .place = chips, .effect = drop(crumb::jalapeno)},
+    {.is = beans, .button = {8, IGPbeansS, 974, 370}, .key = 'B', .task = 1, .star = 2, .layer = F_NCHO_beansS, .place = chips, .effect = drop(crumb::bean)},
+    {.is = meat, .button = {11, IGPnachobeefS, 974, 100, 2}, .key = 'G', .task = 1, .uses = raw_meat, .layer = F_NCHO_beefS, .place = chips, .effect = drop(crumb::sausage)},
+    {.is = shrimp, .button = {12, IGPnachoshrimpS, 974, 190, 2}, .key = 'S', .task = 1, .star = 3, .uses = raw_shrimp, .layer = F_NCHO_shrimpS, .place = chips},
+    {.is = chicken, .button = {13, IGPnachochickenS, 974, 280, 2}, .key = 'K', .task = 1, .star = 4, .uses = raw_chicken, .layer = F_NCHO_chickenS, .place = chips},
+    {.is = beef, .button = {14, IGPnachosteakS, 974, 370, 2}, .key = 'F', .task = 1, .star = 4, .uses = raw_beef, .layer = F_NCHO_steakS, .place = chips},
+    {.is = sour_cream, .button = {2, IGPsourcreamS, 889, 190}, .key = 'C', .task = 1, .layer = F_NCHO_sourcreamS, .place = {460, 256, 1.3}, .effect = plop},
+    {.is = guacamole, .button = {3, IGPnachoguacS, 889, 280}, .key = 'U', .task = 1, .layer = F_NCHO_guacamoleS, .place = {580, 256, 1.3}, .effect = plop},
 };
 
 constexpr Recipe recipes[] = {

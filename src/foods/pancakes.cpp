@@ -15,14 +15,14 @@ constexpr Effect spread(Colour colour) {
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPpancakeS, 974, 160}, .most = 0, .groups = poured, .below = {3, poured}, .layer = F_PCKE_rawS, .effect = drip},
+    {.is = batter, .button = {1, IGPpancakeS, 974, 160}, .most = 0, .groups = poured, .below = {3, poured}, .layer = F_PCKE_rawS, .effect = drip},
 
-    {.button = {1, IGPpancakeS, 889, 160}, .task = 1, .most = 0, .groups = stacked, .below = no_topping, .uses = batter, .layer = F_PCKE_stackedS},
-    {.button = {3, IGPpanmapleS, 974, 160}, .task = 1, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_maplesyrupS, .effect = spread(rgb(154, 49, 20))},
-    {.button = {4, IGPpanstrawS, 974, 250}, .task = 1, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_strawberrysyrupS, .effect = spread(rgb(198, 19, 23))},
-    {.button = {5, IGPpanblueS, 974, 340}, .task = 1, .star = 2, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_blueberrysyrupS, .effect = spread(rgb(80, 14, 83))},
-    {.button = {6, IGPpanpecanS, 974, 430}, .task = 1, .star = 3, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_pecansyrupS, .effect = spread(rgb(205, 103, 40))},
-    {.button = {2, IGPbutterS, 889, 250}, .task = 1, .groups = topping, .after = begun, .layer = F_PCKE_butterpatS},
+    {.is = pancake, .button = {1, IGPpancakeS, 889, 160}, .task = 1, .most = 0, .groups = stacked, .below = no_topping, .uses = batter, .layer = F_PCKE_stackedS},
+    {.is = maple, .button = {3, IGPpanmapleS, 974, 160}, .task = 1, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_maplesyrupS, .effect = spread(rgb(154, 49, 20))},
+    {.is = strawberry, .button = {4, IGPpanstrawS, 974, 250}, .task = 1, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_strawberrysyrupS, .effect = spread(rgb(198, 19, 23))},
+    {.is = blueberry, .button = {5, IGPpanblueS, 974, 340}, .task = 1, .star = 2, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_blueberrysyrupS, .effect = spread(rgb(80, 14, 83))},
+    {.is = pecan, .button = {6, IGPpanpecanS, 974, 430}, .task = 1, .star = 3, .groups = topping | syrup, .below = no_syrup, .after = begun, .layer = F_PCKE_pecansyrupS, .effect = spread(rgb(205, 103, 40))},
+    {.is = butter, .button = {2, IGPbutterS, 889, 250}, .task = 1, .groups = topping, .after = begun, .layer = F_PCKE_butterpatS},
 };
 
 constexpr Recipe stack_of(int high, const char* title, const char* line, std::initializer_list<int> toppings) {

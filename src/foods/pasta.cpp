@@ -14,21 +14,21 @@ constexpr Place plate{520, 350, 1.25}, heap{520, 330};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPpastarawS, 974, 160}, .key = 'R', .groups = in_the_pot, .layer = F_PSTA_rawS, .place = {610, 320, 1.3}, .effect = {.sound = splashed}},
+    {.is = raw, .button = {1, IGPpastarawS, 974, 160}, .key = 'R', .groups = in_the_pot, .layer = F_PSTA_rawS, .place = {610, 320, 1.3}, .effect = {.sound = splashed}},
 
-    {.button = {12, IGPspicecloudS, 974, 370, 2}, .key = 'I', .task = 1, .star = 2, .layer = FspicedustS, .place = {heap.x, heap.y, 1.7}},
-    {.button = {1, IGPpastacheeseS, 974, 100}, .key = 'C', .task = 1, .groups = sauce, .below = one_sauce, .layer = F_PSTA_cheesesauceS, .place = heap, .effect = pour(orange)},
-    {.button = {2, IGPpastawhiteS, 974, 190}, .key = 'W', .task = 1, .star = 2, .groups = sauce, .below = one_sauce, .layer = F_PSTA_whitesauceS, .place = heap, .effect = pour(rgb(245, 245, 245))},
-    {.button = {3, IGPpastaredS, 974, 280}, .key = 'R', .task = 1, .groups = sauce, .below = one_sauce, .layer = F_PSTA_redsauceS, .place = heap, .effect = pour(maroon)},
-    {.button = {4, IGPpastagreenS, 974, 370}, .key = 'G', .task = 1, .star = 4, .groups = sauce, .below = one_sauce, .layer = F_PSTA_greensauceS, .place = heap, .effect = pour(rgb(161, 174, 50))},
-    {.button = {10, IGPpastaspinachS, 974, 190, 2}, .key = 'S', .task = 1, .layer = F_PSTA_spinachS, .place = heap},
-    {.button = {7, IGPbaconstripsS, 889, 280, 2}, .key = 'B', .task = 1, .layer = F_PSTA_baconS, .place = heap, .effect = drop(crumb::bacon)},
-    {.button = {11, IGPpurpleonionsS, 974, 280, 2}, .key = 'O', .task = 1, .layer = F_PSTA_onionsS, .place = heap, .effect = drop(crumb::red_onion)},
-    {.button = {9, IGPmushroomsS, 974, 100, 2}, .key = 'U', .task = 1, .layer = F_PSTA_mushroomsS, .place = heap, .effect = drop(crumb::mushroom)},
-    {.button = {13, IGPburgertomatoesS, 974, 460, 2}, .key = 'T', .task = 1, .star = 3, .layer = F_PSTA_tomatoesS, .place = heap},
-    {.button = {6, IGPnachochickenS, 889, 190, 2}, .key = 'K', .task = 1, .layer = F_PSTA_chickenS, .place = heap},
-    {.button = {8, IGPredpepperS, 889, 370, 2}, .key = 'P', .task = 1, .layer = F_PSTA_redpeppersS, .place = heap},
-    {.button = {5, IGPpastameatballS, 889, 100, 2}, .key = 'M', .task = 1, .layer = F_PSTA_meatballsS, .place = heap},
+    {.is = spices, .button = {12, IGPspicecloudS, 974, 370, 2}, .key = 'I', .task = 1, .star = 2, .layer = FspicedustS, .place = {heap.x, heap.y, 1.7}},
+    {.is = cheese_sauce, .button = {1, IGPpastacheeseS, 974, 100}, .key = 'C', .task = 1, .groups = sauce, .below = one_sauce, .layer = F_PSTA_cheesesauceS, .place = heap, .effect = pour(orange)},
+    {.is = white_sauce, .button = {2, IGPpastawhiteS, 974, 190}, .key = 'W', .task = 1, .star = 2, .groups = sauce, .below = one_sauce, .layer = F_PSTA_whitesauceS, .place = heap, .effect = pour(rgb(245, 245, 245))},
+    {.is = red_sauce, .button = {3, IGPpastaredS, 974, 280}, .key = 'R', .task = 1, .groups = sauce, .below = one_sauce, .layer = F_PSTA_redsauceS, .place = heap, .effect = pour(maroon)},
+    {.is = green_sauce, .button = {4, IGPpastagreenS, 974, 370}, .key = 'G', .task = 1, .star = 4, .groups = sauce, .below = one_sauce, .layer = F_PSTA_greensauceS, .place = heap, .effect = pour(rgb(161, 174, 50))},
+    {.is = spinach, .button = {10, IGPpastaspinachS, 974, 190, 2}, .key = 'S', .task = 1, .layer = F_PSTA_spinachS, .place = heap},
+    {.is = bacon, .button = {7, IGPbaconstripsS, 889, 280, 2}, .key = 'B', .task = 1, .layer = F_PSTA_baconS, .place = heap, .effect = drop(crumb::bacon)},
+    {.is = onions, .button = {11, IGPpurpleonionsS, 974, 280, 2}, .key = 'O', .task = 1, .layer = F_PSTA_onionsS, .place = heap, .effect = drop(crumb::red_onion)},
+    {.is = mushrooms, .button = {9, IGPmushroomsS, 974, 100, 2}, .key = 'U', .task = 1, .layer = F_PSTA_mushroomsS, .place = heap, .effect = drop(crumb::mushroom)},
+    {.is = tomatoes, .button = {13, IGPburgertomatoesS, 974, 460, 2}, .key = 'T', .task = 1, .star = 3, .layer = F_PSTA_tomatoesS, .place = heap},
+    {.is = chicken, .button = {6, IGPnachochickenS, 889, 190, 2}, .key = 'K', .task = 1, .layer = F_PSTA_chickenS, .place = heap},
+    {.is = red_peppers, .button = {8, IGPredpepperS, 889, 370, 2}, .key = 'P', .task = 1, .layer = F_PSTA_redpeppersS, .place = heap},
+    {.is = meatballs, .button = {5, IGPpastameatballS, 889, 100, 2}, .key = 'M', .task = 1, .layer = F_PSTA_meatballsS, .place = heap},
 };
 
 constexpr Recipe noodles(const char* title, const char* line, Wants wants) {

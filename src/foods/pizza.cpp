@@ -16,19 +16,19 @@ constexpr Place dough{520, 352, 1.3};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {1, IGPpizzaredS, 889, 100}, .key = 'T', .groups = sauce, .below = one_sauce, .layer = F_PZZA_tomatosauceS, .place = dough, .effect = spread(rgb(173, 39, 8))},
-    {.button = {5, IGPpizzagreenS, 974, 100}, .key = 'G', .star = 5, .groups = sauce, .below = one_sauce, .layer = F_PZZA_pestosauceS, .place = dough, .effect = spread(rgb(89, 94, 26))},
-    {.button = {2, IGPpizzacheeseS, 889, 190}, .key = 'C', .layer = F_PZZA_cheeseS, .place = dough},
-    {.button = {3, IGPpizzapepperoniS, 889, 280}, .key = 'P', .layer = F_PZZA_pepperoniS, .place = dough},
-    {.button = {9, IGPmushroomsS, 974, 100, 2}, .key = 'U', .layer = F_PZZA_mushroomsS, .place = dough, .effect = drop(crumb::mushroom)},
-    {.button = {8, IGPpizzahamS, 974, 370}, .key = 'H', .star = 3, .layer = F_PZZA_hamS, .place = dough},
-    {.button = {6, IGPbaconstripsS, 974, 190}, .key = 'B', .layer = F_PZZA_baconS, .place = dough, .effect = drop(crumb::bacon)},
-    {.button = {11, IGPpizzaonionsS, 974, 280, 2}, .key = 'N', .layer = F_PZZA_onionsS, .place = dough, .effect = drop(crumb::chive)},
-    {.button = {10, IGPolivesS, 974, 190, 2}, .key = 'V', .layer = F_PZZA_olivesS, .place = dough, .effect = drop(crumb::pea)},
-    {.button = {13, IGPpizzatomatoesS, 974, 460, 2}, .key = 'O', .star = 4, .layer = F_PZZA_tomatoesS, .place = dough, .effect = drop(crumb::tomato)},
-    {.button = {12, IGPpizzapineappleS, 974, 370, 2}, .key = 'I', .star = 3, .layer = F_PZZA_pineappleS, .place = dough},
-    {.button = {4, IGPpizzasausageS, 889, 370}, .key = 'M', .layer = F_PZZA_sausageS, .place = dough, .effect = drop(crumb::sausage)},
-    {.button = {7, IGPpizzaanchoviesS, 974, 280}, .key = 'A', .star = 2, .layer = F_PZZA_anchoviesS, .place = dough},
+    {.is = tomato_sauce, .button = {1, IGPpizzaredS, 889, 100}, .key = 'T', .groups = sauce, .below = one_sauce, .layer = F_PZZA_tomatosauceS, .place = dough, .effect = spread(rgb(173, 39, 8))},
+    {.is = pesto_sauce, .button = {5, IGPpizzagreenS, 974, 100}, .key = 'G', .star = 5, .groups = sauce, .below = one_sauce, .layer = F_PZZA_pestosauceS, .place = dough, .effect = spread(rgb(89, 94, 26))},
+    {.is = cheese, .button = {2, IGPpizzacheeseS, 889, 190}, .key = 'C', .layer = F_PZZA_cheeseS, .place = dough},
+    {.is = pepperoni, .button = {3, IGPpizzapepperoniS, 889, 280}, .key = 'P', .layer = F_PZZA_pepperoniS, .place = dough},
+    {.is = mushrooms, .button = {9, IGPmushroomsS, 974, 100, 2}, .key = 'U', .layer = F_PZZA_mushroomsS, .place = dough, .effect = drop(crumb::mushroom)},
+    {.is = ham, .button = {8, IGPpizzahamS, 974, 370}, .key = 'H', .star = 3, .layer = F_PZZA_hamS, .place = dough},
+    {.is = bacon, .button = {6, IGPbaconstripsS, 974, 190}, .key = 'B', .layer = F_PZZA_baconS, .place = dough, .effect = drop(crumb::bacon)},
+    {.is = onions, .button = {11, IGPpizzaonionsS, 974, 280, 2}, .key = 'N', .layer = F_PZZA_onionsS, .place = dough, .effect = drop(crumb::chive)},
+    {.is = olives, .button = {10, IGPolivesS, 974, 190, 2}, .key = 'V', .layer = F_PZZA_olivesS, .place = dough, .effect = drop(crumb::pea)},
+    {.is = tomatoes, .button = {13, IGPpizzatomatoesS, 974, 460, 2}, .key = 'O', .star = 4, .layer = F_PZZA_tomatoesS, .place = dough, .effect = drop(crumb::tomato)},
+    {.is = pineapple, .button = {12, IGPpizzapineappleS, 974, 370, 2}, .key = 'I', .star = 3, .layer = F_PZZA_pineappleS, .place = dough},
+    {.is = sausage, .button = {4, IGPpizzasausageS, 889, 370}, .key = 'M', .layer = F_PZZA_sausageS, .place = dough, .effect = drop(crumb::sausage)},
+    {.is = anchovies, .button = {7, IGPpizzaanchoviesS, 974, 280}, .key = 'A', .star = 2, .layer = F_PZZA_anchoviesS, .place = dough},
 };
 
 constexpr Recipe recipes[] = {

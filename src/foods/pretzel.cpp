@@ -11,11 +11,11 @@ constexpr Effect spread{.sound = poured, .drops = 4, .area = over_it};
 
 // clang-format off
 constexpr Item items[] = {
-    {.button = {3, IGPcinnamonS, 974, 340}, .key = 'C',
+    {.is = cinnamon, .button = {3, IGPcinnamonS, 974, 340}, .key = 'C',
      .layer = F_PRZL_cinnamonS, .place = {498, 270, 1.33}, .effect = shake()},
-    {.button = {1, IGPsaltS, 974, 160}, .key = 'S',
+    {.is = salt, .button = {1, IGPsaltS, 974, 160}, .key = 'S',
      .layer = F_PRZL_saltS, .place = {498, 270, 1.33}, .effect = shake(4)},
-    {.button = {2, IGPbutterS, 974, 250}, .key = 'B',
+    {.is = butter, .button = {2, IGPbutterS, 974, 250}, .key = 'B',
      .layer = F_PRZL_butterS, .place = {505, 272, 1.33}, .effect = spread},
 };
 // clang-format on

@@ -17,25 +17,29 @@ enum : unsigned { settles_size = 1, settles_flavor = 2 };
 constexpr double first_tap = 350, apart = 100;
 constexpr double tap_x(int tap) { return first_tap + apart * (tap - cola); }
 
-constexpr Item flavor(int tap) {
-  return {.touch = {tap_x(tap) - apart / 2, 120, tap_x(tap) + apart / 2, 240},
+constexpr Item flavor(int tap, Colour drink) {
+  return {.is = tap,
+          .touch = {tap_x(tap) - apart / 2, 120, tap_x(tap) + apart / 2, 240},
           .most = 0,
           .tool = true,
           .clicks = false,
-          .below = {1, settles_flavor}};
+          .below = {1, settles_flavor},
+          .effect = {.colour = drink}};
 }
-constexpr Item arrow(int key) {
-  return {.key = key, .most = 0, .tool = true, .clicks = false, .below = {1, settles_flavor}};
+constexpr Item arrow(int way, int key) {
+  return {.is = way, .key = key, .most = 0, .tool = true, .clicks = false, .below = {1, settles_flavor}};
 }
 
 // clang-format off
 constexpr Item items[] = {
-    {.key = Key::up, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
+    {.is = cup, .key = Key::up, .most = 0, .tool = true, .clicks = false, .below = {1, settles_size},
      .effect = {.sound = SsodacupsizeSND}},
-    flavor(cola), flavor(tea), flavor(grape), flavor(water), flavor(diet), arrow(Key::right), arrow(Key::left),
-    {.button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
-    {.button = {2, IGPsodaiceS, 974, 488}, .key = 'I', .groups = settles_size},
-    {.button = {3, IGPpourdrinkS, 974, 578}, .key = Key::down, .groups = settles_size | settles_flavor, .effect = {.sound = SsodapourSND}},
+    flavor(cola, rgb(94, 46, 22)), flavor(tea, rgb(222, 140, 30)), flavor(grape, rgb(138, 78, 200)),
+    flavor(water, rgb(110, 200, 240)), flavor(diet, rgb(126, 82, 60)),
+    arrow(to_the_right, Key::right), arrow(to_the_left, Key::left),
+    {.is = blast, .button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
+    {.is = ice, .button = {2, IGPsodaiceS, 974, 488}, .key = 'I', .groups = settles_size},
+    {.is = pour, .button = {3, IGPpourdrinkS, 974, 578}, .key = Key::down, .groups = settles_size | settles_flavor, .effect = {.sound = SsodapourSND}},
 };
 
 constexpr Recipe recipes[] = {
@@ -95,8 +99,6 @@ constexpr struct {
             {F_SODA_cupmediumS, 154, 114},
             {F_SODA_cuplargeS, 190, 132},
             {F_SODA_cupjumboS, 218, 154}};
-constexpr Colour colours[] = {rgb(94, 46, 22), rgb(222, 140, 30), rgb(138, 78, 200), rgb(110, 200, 240),
-                              rgb(126, 82, 60)};
 
 const Dish drinks{.number = food::soda,
                   .choices = choices,
@@ -171,6 +173,6 @@ void SODA_barO::draw_work(Canvas& canvas) {
   canvas.draw(F_SODA_pumpS, {x, 522 - std::max(0.0, 100 * (blast_ - 1))}, {.opacity = blast_});
   canvas.draw(F_SODA_flvblastS, {x + beside, 380}, {.opacity = blast_});
   canvas.draw(sprite, {x, foot}, {.opacity = LTcupalphavar});
-  draw_stream(canvas, {x, 234}, foot - brim, flow_, colours[int(LsodaflavorCKvar) - 1]);
+  draw_stream(canvas, {x, 234}, foot - brim, flow_, items[tap()].effect.colour);
   if (accepts(cup, By::touch)) draw_tap_hint(canvas, {x, foot - 6}, 0.6);
 }

@@ -9,7 +9,8 @@ const Known<SOPA_barO> known{"SOPA_barO", station::sopapillas};
 constexpr Item items[] = {
     basket_item,
     bowl_item,
-    {.button = {1, IGPsugarS, 974, 488}, .key = 'S', .after = {1, in_the_bowl}, .effect = {.sound = Ssaltshake1SND}}};
+    seasoning(sugar, {1, IGPsugarS, 974, 488}, 'S', 1, Ssaltshake1SND),
+};
 
 constexpr Recipe recipes[] = {
     {"Delicious Sopapillas", "One Sopapilla order with sugar, please.", {sugar}},

@@ -12,12 +12,18 @@ const Known<SOUP_barO> known{"SOUP_barO", station::soup};
 constexpr Place over_the_pot{500, 120, 1.3};
 constexpr int chops = 3;  // until a vegetable is cut up
 
-constexpr Item put_in(Button button, int key, int star, Sprite layer, Takes sound = splashed) {
-  return {
-      .button = button, .key = key, .star = star, .layer = layer, .place = over_the_pot, .effect = {.sound = sound}};
+constexpr Item put_in(int item, Button button, int key, int star, Sprite layer, Takes sound = splashed) {
+  return {.is = item,
+          .button = button,
+          .key = key,
+          .star = star,
+          .layer = layer,
+          .place = over_the_pot,
+          .effect = {.sound = sound}};
 }
-constexpr Item vegetable(Button button, int key, int star, Sprite slice) {
-  return {.button = button,
+constexpr Item vegetable(int item, Button button, int key, int star, Sprite slice) {
+  return {.is = item,
+          .button = button,
           .key = key,
           .star = star,
           .most = chops,
@@ -29,27 +35,27 @@ constexpr Item vegetable(Button button, int key, int star, Sprite slice) {
 
 // clang-format off
 constexpr Item items[] = {
-    put_in({9, IGPbaconstripsS, 974, 370}, 'B', 3, F_SOUP_baconS),
-    put_in({18, IGPbeansS, 974, 370, 2}, 'E', 4, F_SOUP_beansS),
-    put_in({6, IGPsoupboulcubeS, 974, 100}, 'U', 1, F_SOUP_bouillonS),
-    put_in({5, IGPsoupbowtieS, 889, 460}, 'W', 1, F_SOUP_bowtieS),
-    put_in({20, IGPbroccoliS, 974, 550, 2}, 'R', 5, F_SOUP_broccoliS),
-    vegetable({12, IGPsoupcarrotsS, 889, 280, 2}, 'A', 1, F_SOUP_carrotsliceS),
-    vegetable({13, IGPsoupceleryS, 889, 370, 2}, 'Y', 1, F_SOUP_celerysliceS),
-    put_in({10, IGPshredcheeseS, 974, 460}, 'C', 3, F_SOUP_cheeseS),
-    put_in({1, IGPnachochickenS, 889, 100}, 'K', 1, F_SOUP_chickenS),
-    put_in({17, IGPsoupgarlicS, 974, 280, 2}, 'G', 4, F_SOUP_garlicS),
-    put_in({4, IGPpizzahamS, 889, 370}, 'H', 4, F_SOUP_hamS),
-    vegetable({14, IGPsouplettuceS, 889, 460, 2}, 'L', 2, F_SOUP_lettucesliceS),
-    put_in({2, IGPsoupfmeatsS, 889, 190}, 'M', 3, F_SOUP_meatsS),
-    put_in({19, IGPpurpleonionsS, 974, 460, 2}, 'O', 5, F_SOUP_onionsS),
-    put_in({8, IGPsouppotatoS, 974, 280}, 'P', 2, F_SOUP_potatoS),
-    put_in({16, IGPsoupredpepperS, 974, 190, 2}, 'D', 2, F_SOUP_redpepperS),
-    put_in({3, IGPriceS, 889, 280}, 'I', 3, F_SOUP_riceS),
-    put_in({7, IGPseasoningsS, 974, 190}, 'S', 1, FspicedustS, shaken),
-    vegetable({11, IGPsouptomatoS, 889, 190, 2}, 'T', 1, F_SOUP_tomatosliceS),
-    vegetable({15, IGPzucchinisliceS, 889, 550, 2}, 'Z', 5, F_SOUP_zucchinisliceS),
-    {.key = Key::down, .touch = {440, 15, 560, 300}, .swipe = {0, 40}, .tool = true},
+    put_in(bacon, {9, IGPbaconstripsS, 974, 370}, 'B', 3, F_SOUP_baconS),
+    put_in(beans, {18, IGPbeansS, 974, 370, 2}, 'E', 4, F_SOUP_beansS),
+    put_in(bouillon, {6, IGPsoupboulcubeS, 974, 100}, 'U', 1, F_SOUP_bouillonS),
+    put_in(bowtie, {5, IGPsoupbowtieS, 889, 460}, 'W', 1, F_SOUP_bowtieS),
+    put_in(broccoli, {20, IGPbroccoliS, 974, 550, 2}, 'R', 5, F_SOUP_broccoliS),
+    vegetable(carrots, {12, IGPsoupcarrotsS, 889, 280, 2}, 'A', 1, F_SOUP_carrotsliceS),
+    vegetable(celery, {13, IGPsoupceleryS, 889, 370, 2}, 'Y', 1, F_SOUP_celerysliceS),
+    put_in(cheese, {10, IGPshredcheeseS, 974, 460}, 'C', 3, F_SOUP_cheeseS),
+    put_in(chicken, {1, IGPnachochickenS, 889, 100}, 'K', 1, F_SOUP_chickenS),
+    put_in(garlic, {17, IGPsoupgarlicS, 974, 280, 2}, 'G', 4, F_SOUP_garlicS),
+    put_in(ham, {4, IGPpizzahamS, 889, 370}, 'H', 4, F_SOUP_hamS),
+    vegetable(lettuce, {14, IGPsouplettuceS, 889, 460, 2}, 'L', 2, F_SOUP_lettucesliceS),
+    put_in(meats, {2, IGPsoupfmeatsS, 889, 190}, 'M', 3, F_SOUP_meatsS),
+    put_in(onions, {19, IGPpurpleonionsS, 974, 460, 2}, 'O', 5, F_SOUP_onionsS),
+    put_in(potatoes, {8, IGPsouppotatoS, 974, 280}, 'P', 2, F_SOUP_potatoS),
+    put_in(red_peppers, {16, IGPsoupredpepperS, 974, 190, 2}, 'D', 2, F_SOUP_redpepperS),
+    put_in(rice, {3, IGPriceS, 889, 280}, 'I', 3, F_SOUP_riceS),
+    put_in(seasoning, {7, IGPseasoningsS, 974, 190}, 'S', 1, FspicedustS, shaken),
+    vegetable(tomatoes, {11, IGPsouptomatoS, 889, 190, 2}, 'T', 1, F_SOUP_tomatosliceS),
+    vegetable(zucchini, {15, IGPzucchinisliceS, 889, 550, 2}, 'Z', 5, F_SOUP_zucchinisliceS),
+    {.is = chop, .key = Key::down, .touch = {440, 15, 560, 300}, .swipe = {0, 40}, .tool = true},
 };
 
 constexpr Recipe recipes[] = {  // a vegetable is wanted whole

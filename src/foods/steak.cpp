@@ -6,14 +6,17 @@ using namespace steak;
 const Known<STKE_barO> known{"STKE_barO", station::steak};
 
 // Each kind goes on as often as one likes.
-constexpr Item shaker(int key, int star, Button button) {
-  return {.button = button, .key = key, .star = star, .most = 0, .effect = {.sound = shaken}};
+constexpr Item shaker(int item, int key, int star, Button button) {
+  return {.is = item, .button = button, .key = key, .star = star, .most = 0, .effect = {.sound = shaken}};
 }
 constexpr Item items[] = {
-    shaker('S', 1, {1, IGPsteakseasoningS, 889, 160}), shaker('J', 1, {2, IGPsteakjuiceS, 889, 250}),
-    shaker('B', 3, {3, IGPsteakbaconS, 889, 340}),     shaker('C', 1, {4, IGPsteakcitrusS, 974, 160}),
-    shaker('P', 2, {5, IGPsteakspicyS, 974, 250}),     shaker('D', 4, {6, IGPsteaksmokeyS, 974, 340}),
-    shaker('H', 5, {7, IGPsteakhickoryS, 974, 430}),
+    shaker(seasoning, 'S', 1, {1, IGPsteakseasoningS, 889, 160}),
+    shaker(juice, 'J', 1, {2, IGPsteakjuiceS, 889, 250}),
+    shaker(bacon, 'B', 3, {3, IGPsteakbaconS, 889, 340}),
+    shaker(citrus, 'C', 1, {4, IGPsteakcitrusS, 974, 160}),
+    shaker(spicy, 'P', 2, {5, IGPsteakspicyS, 974, 250}),
+    shaker(smokey, 'D', 4, {6, IGPsteaksmokeyS, 974, 340}),
+    shaker(hickory, 'H', 5, {7, IGPsteakhickoryS, 974, 430}),
 };
 
 // clang-format off

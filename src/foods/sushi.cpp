@@ -11,28 +11,36 @@ enum : unsigned { piece = 1 };
 constexpr Amount full{8, piece};
 
 // Each kind has its button, four to a column, and a star level from the fifth on.
-constexpr Item kind(int number, Sprite face, Sprite layer) {
-  const bool is_right = number > 4;
-  return {.button = {number, face, is_right ? 974. : 889., 160 + 90. * ((number - 1) % 4)},
-          .star = is_right ? number - 3 : 1,
+constexpr Item kind(int item, Sprite face, Sprite layer) {
+  const bool is_right = item >= salmon;
+  return {.is = item,
+          .button = {item + 1, face, is_right ? 974. : 889., 160 + 90. * (item % 4)},
+          .star = is_right ? item - 2 : 1,
           .most = 0,
           .groups = piece,
           .below = full,
           .layer = layer};
 }
 constexpr Item items[] = {
-    kind(1, IGPsushiebiS, F_SUSHI_ebiS),
-    kind(2, IGPsushiroeS, F_SUSHI_roeS),
-    kind(3, IGPsushitoroS, F_SUSHI_toroS),
-    kind(4, IGPsushitunaS, F_SUSHI_tunaS),
-    kind(5, IGPsushisalmonS, F_SUSHI_salmonS),
-    kind(6, IGPsushimackerelS, F_SUSHI_mackerelS),
-    kind(7, IGPsushiyellowtailS, F_SUSHI_yellowtailS),
-    kind(8, IGPsushiunagiS, F_SUSHI_unagiS),
+    kind(ebi, IGPsushiebiS, F_SUSHI_ebiS),
+    kind(roe, IGPsushiroeS, F_SUSHI_roeS),
+    kind(toro, IGPsushitoroS, F_SUSHI_toroS),
+    kind(tuna, IGPsushitunaS, F_SUSHI_tunaS),
+    kind(salmon, IGPsushisalmonS, F_SUSHI_salmonS),
+    kind(mackerel, IGPsushimackerelS, F_SUSHI_mackerelS),
+    kind(yellowtail, IGPsushiyellowtailS, F_SUSHI_yellowtailS),
+    kind(unagi, IGPsushiunagiS, F_SUSHI_unagiS),
 };
 
-constexpr std::string_view names[] = {"Ebi", "Roe", "Toro", "Tuna", "Salmon", "Mackerel", "Yellowtail", "Unagi"};
-constexpr Recipe tray(const char* title, const char* line) { return pieces(title, line, names); }
+constexpr Piece kinds[] = {{ebi, "Ebi"},
+                           {roe, "Roe"},
+                           {toro, "Toro"},
+                           {tuna, "Tuna"},
+                           {salmon, "Salmon"},
+                           {mackerel, "Mackerel"},
+                           {yellowtail, "Yellowtail"},
+                           {unagi, "Unagi"}};
+constexpr Recipe tray(const char* title, const char* line) { return pieces(title, line, kinds); }
 // clang-format off
 constexpr Recipe recipes[] = {
     tray("Standard Sampler", "(2) Ebi, (2) Roe, (2) Toro, (2) Tuna"),

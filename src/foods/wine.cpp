@@ -10,14 +10,16 @@ using namespace wine;
 
 const Known<WINE_barO> known{"WINE_barO", station::wine};
 
-constexpr Item items[] = {{.key = 'W',
-                           .touch = {400, 225, 570, 512},
-                           .star = 2,
-                           .most = 0,
-                           .tool = true,
-                           .clicks = false,
-                           .effect = {.sound = SwineshakeSND}},
-                          {.key = Key::up, .touch = {455, 54, 585, 180}, .most = 0, .tool = true, .clicks = false}};
+constexpr Item items[] = {
+    {.is = bottle,
+     .key = 'W',
+     .touch = {400, 225, 570, 512},
+     .star = 2,
+     .most = 0,
+     .tool = true,
+     .clicks = false,
+     .effect = {.sound = SwineshakeSND}},
+    {.is = cork, .key = Key::up, .touch = {455, 54, 585, 180}, .most = 0, .tool = true, .clicks = false}};
 
 constexpr Recipe recipes[] = {{"Le Cheap Valu-Wine", "A bottle of your cheapest wine, please."},
                               {"Casu Marzu", "A bottle of Casu Marzu Aged Cheese wine, please."},

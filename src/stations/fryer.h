@@ -6,9 +6,14 @@
 namespace fryer {
 enum { basket, bowl, first_seasoning };
 enum : unsigned { in_the_bowl = 1 };
-constexpr Item basket_item{
-    .key = Key::down, .touch = {628, 160, 708, 240}, .swipe = {0, 80}, .held = true, .below = {1, in_the_bowl}},
-    bowl_item{.key = 'P',
+constexpr Item basket_item{.is = basket,
+                           .key = Key::down,
+                           .touch = {628, 160, 708, 240},
+                           .swipe = {0, 80},
+                           .held = true,
+                           .below = {1, in_the_bowl}},
+    bowl_item{.is = bowl,
+              .key = 'P',
               .touch = {310, 280, 505, 475},
               .tool = true,
               .groups = in_the_bowl,
@@ -17,6 +22,10 @@ constexpr Item basket_item{
 struct Heap {
   Sprite raw, fried;
 };
+constexpr Item seasoning(int item, Button button, int key, int star, Sound shake) {
+  return {
+      .is = item, .button = button, .key = key, .star = star, .after = {1, in_the_bowl}, .effect = {.sound = shake}};
+}
 constexpr Picture sugar_cloud{FwhitecloudsugS, {385, 220}};
 
 struct Frying {

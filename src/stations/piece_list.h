@@ -4,16 +4,19 @@
 
 #include "stations/tables.h"
 
-template <std::size_t kinds>
-constexpr Recipe pieces(const char* title, const char* line, const std::string_view (&names)[kinds]) {
+struct Piece {
+  int item;
+  std::string_view name;
+};
+constexpr Recipe pieces(const char* title, const char* line, std::span<const Piece> kinds) {
   Recipe recipe{title, line};
   std::string_view rest = line;
   for (auto bracket = rest.find('('); bracket != rest.npos; bracket = rest.find('(')) {
     const int count = rest[bracket + 1] - '0';
     rest.remove_prefix(bracket + 4);
-    for (std::size_t kind = 0; kind < kinds; ++kind)
-      if (rest.starts_with(names[kind]))
-        for (int i = 0; i < count; ++i) recipe.wants.add(int(kind));
+    for (const auto& [item, name] : kinds)
+      if (rest.starts_with(name))
+        for (int i = 0; i < count; ++i) recipe.wants.add(item);
   }
   return recipe;
 }

@@ -24,7 +24,7 @@ struct Station : Instance, Walk {
   static constexpr double furthest_x = 50;                        // no bar slides beyond
   static constexpr double settled_depth = -50, open_depth = -51;  // newcomers lie behind these
 
-  Station(std::span<const Task> tasks, std::span<const Item> items) : tasks(tasks), items(items) {}
+  Station(std::span<const Task> tasks, ItemTable items) : tasks(tasks), items(items) {}
 
   double Lstatusvar = Status::waiting;
   double Lwhichprepstationvar = GTapplyprepstvar;
@@ -48,7 +48,7 @@ struct Station : Instance, Walk {
   bool held(int item, By by) const;  // whether a finger or its key keeps it going
 
   const std::span<const Task> tasks;
-  const std::span<const Item> items;
+  const ItemTable items;
   auto item_numbers() const { return std::views::iota(0, int(items.size())); }
 
   // Hooks.

@@ -80,6 +80,7 @@ struct Effect {
 
 // Anything that the player can do at the counter, by button, key, touch or swipe.
 struct Item {
+  int is = -1;  // its name, which is also its place in the table
   Button button{};
   int key = 0;
   Box touch{};          // in the room
@@ -100,6 +101,19 @@ struct Item {
   Place place{};        // where that lies; without one it takes the next slot of the task
   Effect effect{};
 };
+
+// A table of items. It doesn't compile unless each row stands at the place of its name.
+struct ItemTable : std::span<const Item> {
+  template <std::size_t count>
+  consteval ItemTable(const Item (&rows)[count]) : std::span<const Item>(rows) {
+    for (int place = 0; place < int(count); ++place)
+      if (rows[place].is != place) a_row_is_not_at_the_place_of_its_name();
+  }
+
+ private:
+  static void a_row_is_not_at_the_place_of_its_name();  // only there to be read in the compiler's complaint
+};
+
 constexpr int ticket = 100;  // what the tap on the recipe ticket, or Enter, counts as
 
 enum class Frame { tall, small, small_right };
@@ -173,7 +187,7 @@ struct Dish {
   int number;                       // of the food
   std::span<const Choice> choices;  // by star level
   std::span<const Task> tasks;
-  std::span<const Item> items;
+  ItemTable items;
   std::span<const Recipe> recipes;
   Cooking cooking{};
   Judged judged = Judged::counted;
