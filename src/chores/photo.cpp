@@ -25,10 +25,7 @@ const Duty looking{.title = "Check Out My Picture!",
                    .patience = 400,
                    .opens = tablet1SND};
 
-constexpr Sprite foods[] = {W_SNAP_picture_burgerS,  W_SNAP_picture_potatoS, W_SNAP_picture_beerS,
-                            W_SNAP_picture_chickenS, W_SNAP_picture_pizzaS,  W_SNAP_picture_pastaS,
-                            W_SNAP_picture_nachoS,   W_SNAP_picture_saladS,  W_SNAP_picture_steakS},
-                 filters[] = {W_SNAP_filter1S, W_SNAP_filter2S, W_SNAP_filter3S, W_SNAP_filter4S, W_SNAP_filter5S};
+constexpr Sprite filters[] = {W_SNAP_filter1S, W_SNAP_filter2S, W_SNAP_filter3S, W_SNAP_filter4S, W_SNAP_filter5S};
 
 const TextTable& names() { return find_table("photo-names"); }
 const TextTable& captions() { return find_table("photo-captions"); }
@@ -52,8 +49,8 @@ void W_SNAP_barO::put(int item, By by) {
 
 void W_SNAP_barO::draw_base(Canvas& canvas) {
   canvas.draw(W_SNAP_snapbackS, screen);
-  const int food = int(LSNAPwhichonevar);
-  if (food >= 1 && food <= int(std::size(foods))) canvas.draw(foods[food - 1], picture);
+  const int subject = int(LSNAPwhichonevar);
+  if (subject >= 1 && subject <= int(std::size(subjects))) canvas.draw(subjects[subject - 1].picture, picture);
   canvas.draw(filters[int(Lfiltervar) - 1], picture, {.blend = Blend::added});
   canvas.text("Pic by " + names()[int(Lusernamevar)]["name"], {698, 137},
               {.font = instructionsfontF, .scale = 0.6, .align = Align::right});

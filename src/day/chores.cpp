@@ -1,4 +1,5 @@
 // When a chore or a situation comes instead of a customer.
+#include "chores/photo.h"
 #include "core/values/day.h"
 #include "core/values/equipment.h"
 #include "day/clock.h"
@@ -9,13 +10,13 @@ constexpr double drawn = 5, due = 10000;  // Lletsrobberyvar
 
 // What piles up brings its chore once it is more than the restaurant can bear; placing the chore clears it. The first
 // that is due comes first.
-struct Chore {
-  int object;
-  double& (*pile)(theworkdayO&);
+struct Pile {
+  int chore;
+  double& (*height)(theworkdayO&);
   double (*bearable)();
 };
 // clang-format off
-constexpr Chore chores[] = {
+constexpr Pile piles[] = {
     {station::robbery, [](theworkdayO& day) -> double& { return day.Lletsrobberyvar; }, [] { return due - 1; }},
     {station::trash, [](theworkdayO&) -> double& { return GTtrashnumbvar; }, [] { return Gtrashstarvar == 3 ? 50. : 25.; }},
     {station::dishes, [](theworkdayO&) -> double& { return GTdishnumbvar; }, [] { return 20.; }},
@@ -25,21 +26,12 @@ constexpr Chore chores[] = {
 };
 // clang-format on
 
-// After so many Perfect orders of one food somebody wants a photo of it.
-struct Photo {
-  double& perfect_orders;
-  double bearable = 14;
-};
-constexpr Photo photos[] = {
-    {GSNAPburgervar}, {GSNAPpotatovar}, {GSNAPbeervar, 19}, {GSNAPchickenvar}, {GSNAPpizzavar},
-    {GSNAPpastavar},  {GSNAPnachosvar}, {GSNAPsaladvar},    {GSNAPsteakvar},
-};
 constexpr int most_photos = 3;  // a day
 
 int choose_photo() {
   if (GSNAPlimitvar >= most_photos) return station::none;
   int number = 0;
-  for (const Photo& one : photos) {
+  for (const photo::Subject& one : photo::subjects) {
     ++number;
     if (one.perfect_orders <= one.bearable) continue;
     one.perfect_orders = 0;
@@ -66,19 +58,19 @@ void theworkdayO::alarm4() {
   const int prep_station = free_prep_station();
   if (prep_station == PrepStation::none) return;
   hand_over(prep_station, int(Lrandomchoreobjvar));
-  for (const Chore& one : chores)
-    if (one.object == Lrandomchoreobjvar) one.pile(*this) = 0;
+  for (const Pile& one : piles)
+    if (one.chore == Lrandomchoreobjvar) one.height(*this) = 0;
   Lrandomchoreobjvar = station::none;
 }
 
 int theworkdayO::choose_chore() {
-  for (const Chore& one : chores)
-    if (one.pile(*this) > one.bearable()) return one.object;
+  for (const Pile& one : piles)
+    if (one.height(*this) > one.bearable()) return one.chore;
   return choose_photo();
 }
 
 void theworkdayO::expect_chores() {
-  for (const Photo& one : photos) one.perfect_orders = 0;
+  for (const photo::Subject& one : photo::subjects) one.perfect_orders = 0;
   GSNAPlimitvar = GSNAPwhichonevar = 0;
   Lletsrobberyhrvar = pick(3);
   const bool worth_it = Grestaurantstarvar >= 1 || GDdaystarvar > 13;
