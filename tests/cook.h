@@ -164,7 +164,7 @@ struct Cook {
 
   void adds(const Order& order, int item) {
     const auto* pot = dynamic_cast<const SOUP_barO*>(&order);
-    if (pot && pot->LnoGFXplaceditemvar == item) item = soup::chop;  // it lies on the board
+    if (pot && pot->on_board == item) item = soup::chop;  // it lies on the board
     heats(order, item);
     const Item& one = order.items[std::size_t(item)];
     if (by_key(order)) return kitchen.types(one.key);
@@ -198,7 +198,7 @@ struct Cook {
     else kitchen.presses(lever), kitchen.drags({lever.x, lever.y + 90});
     kitchen.until([] { return exists<GFXfriarsmokewhiteO>(); }, 200);
     by_key(order) ? kitchen.lets_go(Key::down) : kitchen.releases();
-    kitchen.until([=] { return !basket->Lkeypresseddownvar; }, 10);
+    kitchen.until([=] { return !basket->basket_is_down; }, 10);
     by_key(order) ? kitchen.types('P') : kitchen.taps({385, 266});
   }
 

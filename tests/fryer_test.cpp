@@ -70,7 +70,7 @@ TEST(Fryer, LetsGoOfTheBasketWhenTheFingerIsLiftedDuringAPause) {
   stage.resume_all();
   play.frames(10);
   EXPECT_NEAR(order.LtimefryerCKvar, 11, 0.001);
-  EXPECT_FALSE(order.Lkeypresseddownvar);
+  EXPECT_FALSE(order.basket_is_down);
   play.taps(bowl);
   EXPECT_TRUE(order.is_plated()) << "one tap is enough";
 }

@@ -42,7 +42,7 @@ void BEER_barO::step() {
   const int now = level(LfillbeerCKvar);
   for (int i = 1; i < 8; ++i)
     pictures_[i] = i == now ? std::min(pictures_[i] + 0.2, 1.2) : std::max(pictures_[i] - 0.2, 0.0);
-  if (LTdropglobalalphavar < 1.25) LTdropglobalalphavar += 0.25;
+  if (stream_hidden_ < 1.25) stream_hidden_ += 0.25;
   for (Drop& drop : stream_) {
     drop.offset += drop.fall;
     drop.opacity -= 0.4;
@@ -62,16 +62,16 @@ void BEER_barO::step() {
 void BEER_barO::pour(By by) {
   if (LfillbeerCKvar < 120) {
     LfillbeerCKvar += 2;
-    if (LTdropglobalalphavar > 0) LTdropglobalalphavar -= 0.5;
+    if (stream_hidden_ > 0) stream_hidden_ -= 0.5;
     sound(true);
   } else if (by == By::touch) {
     sound(false);
   }
-  if (LfillbeerCKvar >= 120) LTdropglobalalphavar = 1;
+  if (LfillbeerCKvar >= 120) stream_hidden_ = 1;
 }
 
 void BEER_barO::sound(bool pouring) {
-  if (std::exchange(Lkeypresseddownvar, pouring) == pouring) return;
+  if (std::exchange(is_heard, pouring) == pouring) return;
   if (pouring) {
     play(LfillbeerCKvar < 40 ? SbeerpouremptySND : SbeerpourfullerSND);
   } else {
@@ -104,7 +104,7 @@ void BEER_barO::draw_work(Canvas& canvas) {
   constexpr Sprite drops[] = {F_BEER_drop4S, F_BEER_drop1S, F_BEER_drop2S, F_BEER_drop3S};
   for (const Drop& drop : stream_)
     canvas.draw(drops[drop.picture], {523, drop.y + drop.offset},
-                {.scale = drop.scale, .angle = drop.angle, .opacity = drop.opacity - LTdropglobalalphavar});
+                {.scale = drop.scale, .angle = drop.angle, .opacity = drop.opacity - stream_hidden_});
   if (LfillbeerCKvar > 50)
     for (const Bubble& bubble : bubbles_)
       canvas.draw(&bubble == &bubbles_[1] ? GFXbubble2S : GFXbubble1S, {450 + bubble.x, 500 - bubble.rise},

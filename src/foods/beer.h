@@ -10,7 +10,7 @@ struct BEER_barO : Order {
   BEER_barO();
 
   double LfillbeerCKvar = 0;  // 2 a frame; full from 80 on, over the rim from 90
-  bool Lkeypresseddownvar = false;
+  bool is_heard = false;      // the stream
 
   void step() override;
   void entered() override;
@@ -32,8 +32,8 @@ struct BEER_barO : Order {
   void pour(By by);
   void sound(bool pouring);
 
-  double LTdropglobalalphavar = 1.25;  // how far the stream is hidden
-  double pictures_[8] = {};            // opacity of the mug's pictures by how full it is; 0 is empty
+  double stream_hidden_ = 1.25;  // how far
+  double pictures_[8] = {};      // opacity of the mug's pictures by how full it is; 0 is empty
   // each fades within three frames: in turn, so that the stream never breaks off
   Drop stream_[7] = {{252, 0.75, 30, 0, 1},  {260, 0.8, 35, 10, 0.6},  {272, 0.82, 32, 20, 0.2},
                      {280, 0.84, 40, 30, 1}, {292, 0.86, 38, 40, 0.6}, {300, 0.9, 36, 50, 0.2},

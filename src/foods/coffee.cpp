@@ -70,15 +70,15 @@ Order::Ticket COFE_barO::texts() const {
 void COFE_barO::put(int item, By by) {
   Order::put(item, by);
   if (item == pour) create<GFXgrillsmokewhiteO>(520, 420);
-  if (item == creamer) LTshifter1var = 0.2, LTshifter2var = 2;
+  if (item == creamer) jug_tilt = 0.2, jug_opacity = 2;
   if (item == sugar) Ldropvar[std::size_t(on(sugar) - 1)] = 1;
 }
 
 void COFE_barO::step() {
   Order::step();
-  if (is_open()) LTshifter1var += 2;
+  if (is_open()) jug_tilt += 2;
   if (on(pour) > 0) ++flow_;
-  if (LTshifter2var > 0) LTshifter2var -= 0.1;
+  if (jug_opacity > 0) jug_opacity -= 0.1;
   for (double& way : Ldropvar)
     if (way > 0 && way < 190) way += 15;
 }
@@ -88,5 +88,5 @@ void COFE_barO::draw_work(Canvas& canvas) {
     canvas.draw(cubes[i].cube, {525, 298 + Ldropvar[i]}, {.angle = cubes[i].angle, .opacity = Ldropvar[i]});
   draw_stream(canvas, {578, 308}, 430, flow_, rgb(92, 50, 28));
   Order::draw_work(canvas);
-  canvas.draw(F_COFE_creamerS, {565, 426}, {.angle = 45 + LTshifter1var, .opacity = LTshifter2var});
+  canvas.draw(F_COFE_creamerS, {565, 426}, {.angle = 45 + jug_tilt, .opacity = jug_opacity});
 }

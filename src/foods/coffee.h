@@ -8,10 +8,9 @@ enum { pour, creamer, sugar };
 struct COFE_barO : Order {
   COFE_barO();
 
-  double Lrecipesugarvar = 1;        // cubes, for those who take any
-  double LTshifter1var = 1;          // how far the jug of creamer is tilted
-  double LTshifter2var = 0;          // its opacity
-  std::array<double, 5> Ldropvar{};  // how far each cube has fallen, in pixels; 0: not put in
+  double Lrecipesugarvar = 1;            // cubes, for those who take any
+  double jug_tilt = 1, jug_opacity = 0;  // of the creamer
+  std::array<double, 5> Ldropvar{};      // how far each cube has fallen, in pixels; 0: not put in
 
   void created() override;
   void step() override;

@@ -116,7 +116,7 @@ void SOUP_barO::entered() {
 
 void SOUP_barO::step() {
   Order::step();
-  if (LTYsetknifevar > 0) LTYsetknifevar -= 0.25;
+  if (knife_opacity > 0) knife_opacity -= 0.25;
   for (Layer& layer : layers) {
     const bool is_slice = is_vegetable(layer.item);
     const double fallen = layer.place.y - over_the_pot.y;
@@ -129,16 +129,15 @@ void SOUP_barO::step() {
 int SOUP_barO::wanted(int item) const { return Order::wanted(item) * (is_vegetable(item) ? chops : 1); }
 
 bool SOUP_barO::takes(int item, By by) const {
-  return Order::takes(item, by) && (item != chop || (LnoGFXplaceditemvar >= 0 && LTYsetknifevar < 0.4));
+  return Order::takes(item, by) && (item != chop || (on_board >= 0 && knife_opacity < 0.4));
 }
 
 void SOUP_barO::grabbed(int) { play(ingredientbuttonSND); }
 
 void SOUP_barO::put(int item, By by) {
-  int& on_board = LnoGFXplaceditemvar;
   if (item == chop) {
     Order::put(on_board, by);
-    LTYsetknifevar = 1.5;
+    knife_opacity = 1.5;
     if (on(on_board) == chops) on_board = -1;
     if (by == By::key) answer(item, by);
   } else if (item != ticket && is_vegetable(item)) {
@@ -161,12 +160,12 @@ void SOUP_barO::draw_base(Canvas& canvas) {
                                                {tomatoes, F_SOUP_tomatoS},
                                                {zucchini, F_SOUP_zucchiniS}};
   for (const auto& [vegetable, board] : boards)
-    if (vegetable == LnoGFXplaceditemvar) canvas.draw(board, {500, 170}, {.scale = 1.3});
-  canvas.draw(FsoupknifeS, {500, 50 + 200 * (1.5 - LTYsetknifevar)}, {.scale = 1.25, .opacity = LTYsetknifevar});
+    if (vegetable == on_board) canvas.draw(board, {500, 170}, {.scale = 1.3});
+  canvas.draw(FsoupknifeS, {500, 50 + 200 * (1.5 - knife_opacity)}, {.scale = 1.25, .opacity = knife_opacity});
   Order::draw_work(canvas);
   canvas.draw(FboilingpotS, {500, 400}, {.scale = 1.3});
 }
 
 void SOUP_barO::draw_work(Canvas& canvas) {
-  if (LnoGFXplaceditemvar >= 0) canvas.draw(TPswipearrowS, {500, 100}, {.angle = 180, .opacity = Lbeacon2var - 0.25});
+  if (on_board >= 0) canvas.draw(TPswipearrowS, {500, 100}, {.angle = 180, .opacity = Lbeacon2var - 0.25});
 }

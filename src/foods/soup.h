@@ -14,14 +14,14 @@ enum {
 struct SOUP_barO : Order {
   SOUP_barO();
 
-  int LnoGFXplaceditemvar = -1;  // the vegetable on the board; -1: none
-  double LTYsetknifevar = -0.1;  // opacity of the knife, which is ready again once it has faded
+  int on_board = -1;            // the vegetable on the board; -1: none
+  double knife_opacity = -0.1;  // it is ready again once it has faded
 
   void entered() override;
   void step() override;
   int wanted(int item) const override;
   bool takes(int item, By by) const override;
-  bool may_grab(int) const override { return LnoGFXplaceditemvar >= 0; }
+  bool may_grab(int) const override { return on_board >= 0; }
   void grabbed(int item) override;
   void put(int item, By by) override;
   void draw_base(Canvas&) override;

@@ -22,12 +22,12 @@ void Fryer::step() {
   lower(is_lowered());
   if (by_lever) LtimefryerCKvar += frying.by_lever;
   if (by_key) LtimefryerCKvar += frying.by_key;
-  LTbasketYvar = std::clamp(LTbasketYvar + (Lkeypresseddownvar ? 25 : -25), 0.0, 125.0);
+  LTbasketYvar = std::clamp(LTbasketYvar + (basket_is_down ? 25 : -25), 0.0, 125.0);
   if (is_plated()) plated_.step();
 }
 
 void Fryer::lower(bool down) {
-  if (std::exchange(Lkeypresseddownvar, down) == down) return;
+  if (std::exchange(basket_is_down, down) == down) return;
   play(SleverSND);
   if (!down) {
     stop(SfryingintroSND);

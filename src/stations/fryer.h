@@ -39,8 +39,8 @@ struct Frying {
 struct Fryer : Order {
   explicit Fryer(const fryer::Frying& frying) : Order(frying.dish), frying(frying) {}
 
-  double LtimefryerCKvar = 0;       // done from 100 on, burnt from 150
-  bool Lkeypresseddownvar = false;  // the basket is down
+  double LtimefryerCKvar = 0;  // done from 100 on, burnt from 150
+  bool basket_is_down = false;
   double LTbasketYvar = 0;
   bool is_plated() const { return on(fryer::bowl) > 0; }
 

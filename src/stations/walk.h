@@ -7,9 +7,9 @@
 struct Walk {
   double Lwalkinginvar = 0, Lhowfarwalkvar = 0;  // where they are, and where they want to be
   double LSslowwalkspeedvar = 12;
-  double LTcustwalkaddvar = 0;  // lifted or lowered by the bob
-  double LTcustwalkvariablevar = 0.1 + random(0.6);
-  double LTcustwalkholdvar = -1;  // 1 while the bob's speed rises
+  double LTcustwalkaddvar = 0;                       // lifted or lowered by the bob
+  double LTcustwalkvariablevar = 0.1 + random(0.6);  // the bob's speed
+  bool bob_speed_rises = false;
 
   void walk(double stride = 12) {
     if (Lwalkinginvar < Lhowfarwalkvar) {
@@ -26,8 +26,8 @@ struct Walk {
 
  private:
   void bob() {
-    if (LTcustwalkholdvar == -1 && !bobs(-0.15)) LTcustwalkholdvar = 1;
-    if (LTcustwalkholdvar == 1 && !bobs(0.15)) LTcustwalkholdvar = -1;
+    if (!bob_speed_rises && !bobs(-0.15)) bob_speed_rises = true;
+    if (bob_speed_rises && !bobs(0.15)) bob_speed_rises = false;
   }
   bool bobs(double change) {
     if (change < 0 ? LTcustwalkvariablevar <= -1 : LTcustwalkvariablevar >= 1) return false;
