@@ -27,7 +27,7 @@ enum { dough, cherries };
 constexpr Item pie_items[] = {{.is = dough, .button = {1, IGPpizzacheeseS, 974, 100}, .key = 'D'},
                               {.is = cherries, .button = {3, IGPpizzaredS, 889, 190, 2}, .key = 'C'}};
 constexpr Recipe pie_recipes[] = {{"Cherry Pie", "Cherries, please.", {dough, cherries}}};
-constexpr Task pie_tasks[] = {{.status = 1, .hint = taptickettocookS, .ends = {}}};
+constexpr Task pie_tasks[] = {{.hint = taptickettocookS, .ends = {}}};
 constexpr Choice pie_choices[] = {{1, 1, BARpizza1_PZZA_S}};
 const Dish pies{.number = 17,
                 .choices = pie_choices,
@@ -63,7 +63,7 @@ constexpr Item broth_items[] = {
     {.is = bone, .button = {2, IGPsteakjuiceS, 974, 190}, .key = 'B', .most = 0},
     {.is = cup, .button = {3, IGPsteakcitrusS, 974, 280}, .key = 'C', .most = 2, .again = 0}};
 constexpr Recipe broth_recipes[] = {{"Broth", "Two spices, please.", {spice, spice}}};
-constexpr Task broth_tasks[] = {{.status = 1, .closing = 10, .steam = {460, 120, 360}}};
+constexpr Task broth_tasks[] = {{.closing = 10, .steam = {460, 120, 360}}};
 Dish broths{.number = 17,
             .choices = pie_choices,
             .tasks = broth_tasks,

@@ -57,7 +57,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 370, 1.3}}, {F_POTO_bakedpotatoS, {520, 286, 1.3}}};
-constexpr Task tasks[] = {{.status = 1, .behind = board}};
+constexpr Task tasks[] = {{.behind = board}};
 constexpr Choice choices[] = {
     {1, 10, BARpotato1_POTO_S}, {1, 14, BARpotato2_POTO_S}, {1, 18, BARpotato3_POTO_S}, {1, 24, BARpotato4_POTO_S}};
 

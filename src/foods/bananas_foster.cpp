@@ -27,8 +27,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture stove[] = {{FsteelbaseS, {520, 430, 1.3}}, {F_BFOS_skilletS, {515, 350, 1.33}}};
-constexpr Task tasks[] = {
-    {.status = 1, .frame = Frame::small, .hint = taptickettocookS, .ends = {1, fruit}, .behind = stove}};
+constexpr Task tasks[] = {{.frame = Frame::small, .hint = taptickettocookS, .ends = {1, fruit}, .behind = stove}};
 constexpr Choice choices[] = {
     {1, 1, BARbananaf_BFOS_S}, {1, 1, BARbananaf_BFOS_S}, {1, 2, BARbananaf_BFOS_S}, {1, 2, BARbananaf_BFOS_S}};
 

@@ -37,8 +37,7 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 400, 1.25}}, {F_BSND_bunbottomS, {520, 380, 1.3}}};
 constexpr auto stack = places_in_a_row<6>({520, 355, 1.3}, {0, -25});
-constexpr Task tasks[] = {{.status = 1,
-                           .frame = Frame::small,
+constexpr Task tasks[] = {{.frame = Frame::small,
                            .hint = taptickettocookS,
                            .ends = {1, filling},
                            .closing = 15,

@@ -81,15 +81,14 @@ constexpr Picture board[] = {{FwoodcuttingboardS, {520, 460, 1.3}}, {F_BUGR_bunb
 constexpr auto stack = places_in_a_row<13>({bun.x, bun.y - 40, bun.scale}, {0, -25});
 
 constexpr Task tasks[] = {
-    {.status = 1,
-     .frame = Frame::small_right,
+    {.frame = Frame::small_right,
      .hint = taptickettocookS,
      .ends = {1, patty},
      .grill = true,
      .landing = Landing::rock,
      .behind = grill,
      .slots = spots},
-    {.status = 3, .linger = 15, .landing = Landing::rock, .behind = board, .slots = stack, .lid = F_BUGR_buntopS},
+    {.linger = 15, .landing = Landing::rock, .behind = board, .slots = stack, .lid = F_BUGR_buntopS},
 };
 constexpr Choice choices[] = {{1, 12, BARburger1_BUGR_S},
                               {1, 18, BARburger2_BUGR_S},

@@ -55,7 +55,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture wok[] = {{FwokS, {515, 350, 1.33}}}, handle[] = {{FwokhandleS, {380, 415, 1.33}}};
-constexpr Task tasks[] = {{.status = 1, .hint = taptickettocookS, .ends = in_the_wok, .behind = wok, .before = handle}};
+constexpr Task tasks[] = {{.hint = taptickettocookS, .ends = in_the_wok, .behind = wok, .before = handle}};
 constexpr Choice choices[] = {{1, 4, BARfriedrice1_RICE_S},
                               {1, 8, BARfriedrice2_RICE_S},
                               {1, 13, BARfriedrice3_RICE_S},

@@ -68,8 +68,7 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture grill[] = {{F_KBOB_skewerS, {512, 300}}};
 constexpr auto on_the_skewer = places_in_a_row<8>({320, 300}, {60, 0}, -1);  // the first piece lies on top
-constexpr Task tasks[] = {{.status = 1,
-                           .card = {INSTkabobboxS, {889, 100}},
+constexpr Task tasks[] = {{.card = {INSTkabobboxS, {889, 100}},
                            .hint = taptickettocookS,
                            .ends = full,
                            .landing = Landing::slide,

@@ -60,8 +60,7 @@ constexpr Colour shades[] = {rgb(248, 238, 240), rgb(245, 231, 218), rgb(235, 22
                              rgb(226, 202, 181), rgb(220, 191, 166), rgb(213, 180, 151), rgb(207, 169, 135),
                              rgb(200, 156, 118), rgb(194, 147, 105), rgb(186, 135, 89),  rgb(181, 126, 77)};
 
-constexpr Task tasks[] = {{.status = 1,
-                           .card = {INSTlasagnaboxS, {1015, 258}},
+constexpr Task tasks[] = {{.card = {INSTlasagnaboxS, {1015, 258}},
                            .hint = taptickettocookS,
                            .hint_y = 545,
                            .ends = high_enough,

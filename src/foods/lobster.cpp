@@ -58,8 +58,7 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture pot[] = {{FboilingpotS, {520, 380, 1.3}}}, plate[] = {{F_LOBS_plateS, {520, 360, 1.25}}};
 constexpr Place cups[] = {{670, 390}, {570, 415}};
-constexpr Task tasks[] = {{.status = 1,
-                           .frame = Frame::small_right,
+constexpr Task tasks[] = {{.frame = Frame::small_right,
                            .hint = taptickettocookS,
                            .ends = {1, boiled},
                            .quiet = true,

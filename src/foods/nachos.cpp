@@ -78,8 +78,7 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture grill[] = {{FgrillbaseS, {520, 350, 1.3}}};
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 420, 1.3}}, {F_NCHO_bowlbottomS, bowl}};
-constexpr Task tasks[] = {{.status = 1,
-                           .frame = Frame::small_right,
+constexpr Task tasks[] = {{.frame = Frame::small_right,
                            .hint = taptickettocookS,
                            .ends = {1, protein},
                            .grill = true,

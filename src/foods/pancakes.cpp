@@ -59,8 +59,7 @@ constexpr Picture griddle[] = {{FgrillbaseS, {520, 352, 1.25}}},
 constexpr Place spots[] = {{420, 300, 0.6}, {620, 300, 0.6}, {520, 390, 0.6}};
 constexpr auto stack = places_in_a_row<5>({520, 330}, {0, -25});
 
-constexpr Task tasks[] = {{.status = 1,
-                           .frame = Frame::small_right,
+constexpr Task tasks[] = {{.frame = Frame::small_right,
                            .hint = taptickettocookS,
                            .ends = {1, poured},
                            .grill = true,

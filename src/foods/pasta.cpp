@@ -70,8 +70,7 @@ constexpr Recipe recipes[] = {
 
 constexpr Picture pot[] = {{FboilingpotS, {520, 380, 1.3}}};
 constexpr Picture board[] = {{FwoodcuttingboardS, {520, 390, 1.25}}, {F_PSTA_plateS, plate}};
-constexpr Task tasks[] = {{.status = 1,
-                           .frame = Frame::small_right,
+constexpr Task tasks[] = {{.frame = Frame::small_right,
                            .hint = taptickettocookS,
                            .ends = {1, in_the_pot},
                            .quiet = true,

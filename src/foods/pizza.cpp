@@ -76,7 +76,7 @@ constexpr Recipe recipes[] = {
 // clang-format on
 
 constexpr Picture pan[] = {{FsteelbaseS, {520, 400, 1.3}}, {F_PZZA_crustS, dough}};
-constexpr Task tasks[] = {{.status = 1, .hint = taptickettocookS, .behind = pan}};
+constexpr Task tasks[] = {{.hint = taptickettocookS, .behind = pan}};
 constexpr Choice choices[] = {{1, 12, BARpizza1_PZZA_S},
                               {1, 16, BARpizza2_PZZA_S},
                               {1, 22, BARpizza3_PZZA_S},

@@ -79,8 +79,7 @@ constexpr Recipe recipes[] = {  // a vegetable is wanted whole
 
 constexpr bool is_vegetable(int item) { return items[item].most == chops; }
 
-constexpr Task tasks[] = {{.status = 1,
-                           .card = {INSTsoupboxS, {889, 100}},
+constexpr Task tasks[] = {{.card = {INSTsoupboxS, {889, 100}},
                            .card_page = 2,
                            .hint = taptickettocookS,
                            .quiet = true,

@@ -125,7 +125,7 @@ void Station::open(int task) {
   laid_.clear();
   opened_in_ = stage.frames();
   create<MENUBUTTON_creatorO>().station = this;
-  enter(tasks[task].status);
+  enter(has_more_tasks() ? Status::preparing : Status::finishing);
 }
 
 bool Station::has_pages() const {

@@ -16,6 +16,7 @@
 
 enum class By { touch, key };
 
+// Lstatusvar. Who comes to the counter twice is preparing first, and finishing then; who comes once is finishing.
 namespace Status {
 constexpr double waiting = 0, preparing = 1, cooking = 2, finishing = 3, leaving = 4;
 }

@@ -123,7 +123,6 @@ enum class Landing { bounce, slide, rock, shake, still };
 
 // One visit to the counter. A food has one, or two with the cooking between them.
 struct Task {
-  int status = 3;  // Lstatusvar while it is open, 1 or 3
   Frame frame = Frame::tall;
   Picture card{};                               // instructions on the panel ...
   int card_page = 0;                            // ... only beside the buttons of this page; 0: always
