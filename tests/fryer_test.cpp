@@ -9,6 +9,7 @@
 
 #include "engine/sound.h"
 #include "kitchen.h"
+#include "stations/effects.h"
 
 namespace {
 const Point handle{668, 140}, bowl{385, 266};
@@ -136,7 +137,7 @@ TEST(Fryer, RemembersADate) {
     GTlovepointsvar = 1;
     play.types_row_of(play.arrives<FRYS_barO>(1));
     EXPECT_EQ(GTlovepointsvar, 0);
-    EXPECT_TRUE(exists("GFXheartfluttersO"));
+    EXPECT_TRUE(exists<GFXheartfluttersO>());
     fries_by_key(play, 90);
     play.types('P');
     play.types(seasoning);

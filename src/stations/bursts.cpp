@@ -4,16 +4,6 @@
 #include "engine/sound.h"
 
 namespace {
-const Known<GFXperfectfoodO> known_perfect{"GFXperfectfoodO"};
-const Known<GFXaveragefoodO> known_average{"GFXaveragefoodO"};
-const Known<GFXbadfoodO> known_bad{"GFXbadfoodO"};
-const Known<GFXsickchoresO> known_sick{"GFXsickchoresO"};
-const Known<GFXleavingO> known_leaving{"GFXleavingO"};
-const Known<GFXgoodfaceO> known_good_face{"GFXgoodfaceO"};
-const Known<GFXmehfaceO> known_meh_face{"GFXmehfaceO"};
-const Known<GFXbadfaceO> known_bad_face{"GFXbadfaceO"};
-const Known<GFXsickfaceO> known_sick_face{"GFXsickfaceO"};
-
 constexpr Sprite good_faces[] = {CblastPERface1S, CblastPERface2S, CblastPERface3S};
 constexpr Sprite meh_faces[] = {CblastAVGface1S, CblastAVGface2S, CblastAVGface3S};
 constexpr Sprite bad_faces[] = {CblastBADface1S, CblastBADface2S, CblastBADface3S};

@@ -5,18 +5,6 @@
 #include "core/values/day.h"
 
 namespace {
-const Known<GFXfriarsmokewhiteO> known_white{"GFXfriarsmokewhiteO"};
-const Known<GFXfriarsmokeblackO> known_black{"GFXfriarsmokeblackO"};
-const Known<GFXflambesmokeO> known_flambe_smoke{"GFXflambesmokeO"};
-const Known<GFXflambeflameO> known_flame{"GFXflambeflameO"};
-const Known<GFXgrillsmokewhiteO> known_grill{"GFXgrillsmokewhiteO"};
-const Known<GFXboilsmokewhiteO> known_steam{"GFXboilsmokewhiteO"};
-const Known<GFXtoiletbubblesO> known_bubbles{"GFXtoiletbubblesO"};
-const Known<GFXsodabubblesO> known_soda{"GFXsodabubblesO"};
-const Known<GFXgreasedropsO> known_grease{"GFXgreasedropsO"};
-const Known<GFXfoodbitsO> known_bits{"GFXfoodbitsO"};
-const Known<GFXmulticolordropsO> known_drops{"GFXmulticolordropsO"};
-const Known<GFXheartfluttersO> known_heart{"GFXheartfluttersO"};
 const Known<GFXlitupbuttonO> known_flash{"GFXlitupbuttonO"};
 
 // clang-format off

@@ -8,9 +8,6 @@
 #include "stations/effects.h"
 
 namespace {
-const Known<MENUBUTTON_creatorO> known_panel{"MENUBUTTON_creatorO"};
-const Known<IBUTTON_allfoodsO> known_button{"IBUTTON_allfoodsO"};
-
 constexpr double off_page = 1000;  // buttons of the other page wait that far to the right
 }  // namespace
 
