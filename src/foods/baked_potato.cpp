@@ -5,7 +5,7 @@ using namespace baked_potato;
 
 const Known<POTO_barO> known{"POTO_barO", station::baked_potato};
 
-constexpr Effect drop(int kind, double x = 410) { return {.bits = 1, .kind = kind, .area = {x, 40, 220}}; }
+constexpr Effect drop(Crumb kind, double x = 410) { return {.bits = 1, .kind = kind, .area = {x, 40, 220}}; }
 constexpr Effect plop{.sound = SscoopdropSND};
 constexpr Effect pour{.sound = poured, .drops = 3, .colour = orange, .area = {500, 40, 260, -5}};
 constexpr Place opening{520, 230, 1.3};

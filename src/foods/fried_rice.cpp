@@ -8,10 +8,10 @@ const Known<RICE_barO> known{"RICE_barO", station::fried_rice};
 enum : unsigned { rice = 1 };
 constexpr Amount in_the_wok{1, rice};
 
-constexpr Effect fry(int kind) {
+constexpr Effect fry(Crumb kind) {
   return {.sound = SBARgrillfadeSND, .bits = 3, .kind = kind, .area = {480, 60, 330, 15}};
 }
-constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 315}}; }
+constexpr Effect drop(Crumb kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 315}}; }
 constexpr Place bottom{518, 319, 1.33}, over_it{515, 316, 1.33}, beside_it{528, 326, 1.33};
 
 // clang-format off

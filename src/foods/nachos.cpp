@@ -10,7 +10,7 @@ const Known<NCHO_barO> known{"NCHO_barO", station::nachos};
 
 enum : unsigned { protein = 1 };
 
-constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 300}}; }
+constexpr Effect drop(Crumb kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 300}}; }
 constexpr Effect plop{.sound = SscoopdropSND};
 constexpr Effect pour{.sound = poured, .drops = 3, .colour = orange, .area = {500, 40, 320}};
 constexpr Place bowl{520, 360, 1.3}, chips{520, 308, 1.3};

@@ -9,7 +9,7 @@ enum : unsigned { in_the_pot = 1, sauce = 2 };
 constexpr Amount one_sauce{1, sauce};
 
 constexpr Effect pour(Colour colour) { return {.sound = poured, .drops = 3, .colour = colour, .area = {500, 40, 350}}; }
-constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 350}}; }
+constexpr Effect drop(Crumb kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 350}}; }
 constexpr Place plate{520, 350, 1.25}, heap{520, 330};
 
 // clang-format off

@@ -11,7 +11,7 @@ constexpr Amount one_sauce{1, sauce};
 constexpr Effect spread(Colour colour) {
   return {.sound = poured, .drops = 4, .colour = colour, .area = {500, 40, 336, 10}};
 }
-constexpr Effect drop(int kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 330}}; }
+constexpr Effect drop(Crumb kind) { return {.bits = 1, .kind = kind, .area = {500, 40, 330}}; }
 constexpr Place dough{520, 352, 1.3};
 
 // clang-format off

@@ -10,7 +10,7 @@ enum : unsigned { dressing = 1 };
 constexpr Effect pour(Colour colour) {
   return {.sound = poured, .drops = 4, .colour = colour, .area = {500, 40, 235, 5}};
 }
-constexpr Effect drop(int bits, int kind) { return {.bits = bits, .kind = kind, .area = {500, 40, 230}}; }
+constexpr Effect drop(int bits, Crumb kind) { return {.bits = bits, .kind = kind, .area = {500, 40, 230}}; }
 
 // clang-format off
 constexpr Item items[] = {

@@ -16,15 +16,7 @@ constexpr RisingPuff::Kind
     flambe_flame        {0.85, 0.5, 0.5, 0.1,   1.1,  10, firepuff1S,         2, Blend::added, 0.5},
     grill_smoke         {0.1,  0.2, 0,   0.025, 0.6,  2,  largesmokepuffS,    0.5},
     steam               {0.2,  0.2, 0,   0.05,  0.9,  2,  largesmokepuffS,    0.7, Blend::normal, 0.3};
-
-constexpr struct { Sprite sprite; double scale = 1; } crumbs[] = {
-    {GFX1baconbitS}, {GFX2tomatobitS}, {GFX3olivebitS}, {GFX4mushroombitS}, {GFX5cheesebitS}, {GFX6broccolibitS},
-    {GFX7sprinklebitS}, {GFX8nutbitS}, {GFX9whiteonionbitS}, {GFX10saltspeckS}, {GFX11sausagebitS}, {GFX12redonionbitS},
-    {GFX13chivebitS}, {GFX14hambitS}, {GFX15beanS}, {GFX16jalapenoS}, {GFX17peaS}, {GFX18carrotS},
-    {GFX19friedriceS, 0.8}, {GFX20brownriceS, 0.8}, {GFX9whiteonionbitS, 0.8}, {F_PCKE_dripS, 0.8},
-};
 // clang-format on
-static_assert(std::size(crumbs) == crumb::batter);
 
 void rise(Instance& one, double lift, double more_lift) {
   one.gravity = lift + random(more_lift);
@@ -114,9 +106,7 @@ void GFXfoodbitsO::created() {
   burst_apart(*this, 7);
 }
 void GFXfoodbitsO::draw(Canvas& canvas) {
-  if (Lfoodparticlevar < 1 || Lfoodparticlevar > std::ssize(crumbs)) return;
-  const auto& [sprite, scale] = crumbs[Lfoodparticlevar - 1];
-  canvas.draw(sprite, position(), {.scale = scale, .angle = Langlevar, .opacity = Lalphavar});
+  canvas.draw(looks.sprite, position(), {.scale = looks.scale, .angle = Langlevar, .opacity = Lalphavar});
 }
 
 void GFXmulticolordropsO::created() {
@@ -135,7 +125,7 @@ void throw_drops(int count, Colour colour, const Area& area) {
     create<GFXmulticolordropsO>(area.x + random(area.width), area.y - i % 2 * area.rise, colour);
 }
 
-void throw_bits(int count, int kind, const Area& area) {
+void throw_bits(int count, Crumb kind, const Area& area) {
   for (int i = 0; i < count; ++i) create<GFXfoodbitsO>(area.x + random(area.width), area.y - i % 2 * area.rise, kind);
 }
 

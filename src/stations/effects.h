@@ -72,8 +72,8 @@ struct GFXgreasedropsO : Particle {
   void draw(Canvas&) override;
 };
 struct GFXfoodbitsO : Particle {
-  explicit GFXfoodbitsO(int kind) : Particle(3.5), Lfoodparticlevar(kind) {}
-  const int Lfoodparticlevar;
+  explicit GFXfoodbitsO(Crumb kind) : Particle(3.5), looks(kind) {}
+  const Crumb looks;
   void created() override;
   void outside_room() override { destroy(); }
   void draw(Canvas&) override;
@@ -85,7 +85,7 @@ struct GFXmulticolordropsO : Particle {
   void draw(Canvas&) override;
 };
 void throw_drops(int count, Colour, const Area&);
-void throw_bits(int count, int kind, const Area&);
+void throw_bits(int count, Crumb kind, const Area&);
 
 // A drink that has run for so many frames, from a tap or a jug into a cup, until the last of it is in.
 void draw_stream(Canvas&, Point tap, double brim, int frames, Colour);

@@ -59,22 +59,26 @@ struct Takes {
 constexpr Takes shaken{Ssaltshake1SND, Ssaltshake2SND}, poured{Sliquidspread1SND, Sliquidspread2SND},
     splashed{Swaterslosh1SND, Swaterslosh2SND};
 
-// What may fly off a dish. effects.cpp has a picture of each.
-namespace crumb {
-// clang-format off
-enum {
-  bacon = 1, tomato, olive, mushroom, cheese, broccoli, sprinkle, nut, white_onion, salt, sausage, red_onion, chive,
-  ham, bean, jalapeno, pea, carrot, fried_rice, brown_rice, white_rice, batter
+// What may fly off a dish.
+struct Crumb {
+  Sprite sprite{};
+  double scale = 1;
 };
-// clang-format on
-}  // namespace crumb
+namespace crumb {
+constexpr Crumb bacon{GFX1baconbitS}, tomato{GFX2tomatobitS}, olive{GFX3olivebitS}, mushroom{GFX4mushroombitS},
+    cheese{GFX5cheesebitS}, broccoli{GFX6broccolibitS}, sprinkle{GFX7sprinklebitS}, nut{GFX8nutbitS},
+    white_onion{GFX9whiteonionbitS}, salt{GFX10saltspeckS}, sausage{GFX11sausagebitS}, red_onion{GFX12redonionbitS},
+    chive{GFX13chivebitS}, ham{GFX14hambitS}, bean{GFX15beanS}, jalapeno{GFX16jalapenoS}, pea{GFX17peaS},
+    carrot{GFX18carrotS}, fried_rice{GFX19friedriceS, 0.8}, brown_rice{GFX20brownriceS, 0.8},
+    white_rice{GFX9whiteonionbitS, 0.8}, batter{F_PCKE_dripS, 0.8};
+}
 
 struct Effect {
   Takes sound{};
   int drops = 0;
   Colour colour = white;
   int bits = 0;
-  int kind = 0;  // of crumb
+  Crumb kind{};
   Area area{};
 };
 
