@@ -124,12 +124,12 @@ const auto shut_trap = open<W_RDNT_barO>("chore-rodents-baited", [](Kitchen& pla
 
 const auto blank_face = open<W_ROBB_barO>("chore-robbery");
 const auto half_face = open<W_ROBB_barO>("chore-robbery-half", [](Kitchen& play, auto& robbery) {
-  robbery.Lrecipevar = 6;
+  robbery.witness_number = 6;
   play.types("HHHHYYEN");
   play.frames(5);
 });
 void draws(Kitchen& play, W_ROBB_barO& robbery, int witness, const char* keys) {
-  robbery.Lrecipevar = witness;
+  robbery.witness_number = witness;
   play.types(keys);
   play.frames(5);
 }

@@ -290,9 +290,9 @@ TEST_F(Bags, FlyInOneSweepAndWaitForTheNextTouch) {
   play.presses(room_to_grid({300, 600}));
   drags({420, 600});
   drags({420, 521});
-  EXPECT_FALSE(trash.LthrowCKvar) << "only a short lift";
+  EXPECT_FALSE(trash.is_lifted) << "only a short lift";
   drags({421, 519});
-  EXPECT_TRUE(trash.LthrowCKvar);
+  EXPECT_TRUE(trash.is_lifted);
   EXPECT_EQ(today::bags_thrown, 0) << "it still rises";
   play.frames(13);
   EXPECT_EQ(today::bags_thrown, 1);
@@ -301,12 +301,12 @@ TEST_F(Bags, FlyInOneSweepAndWaitForTheNextTouch) {
   EXPECT_EQ(trash.LtrashcountCKvar, 4);
   drags({300, 600});
   drags({300, 400});
-  EXPECT_FALSE(trash.LthrowCKvar) << "the next bag wants a touch of its own";
+  EXPECT_FALSE(trash.is_lifted) << "the next bag wants a touch of its own";
 }
 
 TEST_F(Bags, FlyAlthoughTheFingerHasGoneBefore) {
   play.swipes(room_to_grid({340, 480}), room_to_grid({620, 320}), 3);
-  EXPECT_TRUE(trash.LTshifter1var) << "it still rises";
+  EXPECT_TRUE(trash.is_rising) << "it still rises";
   play.frames(25);
   EXPECT_EQ(today::bags_thrown, 1);
   EXPECT_EQ(trash.LtrashcountCKvar, 4);
@@ -334,7 +334,7 @@ TEST_F(Bags, StayWhenAnotherFingerTapsElsewhere) {
   const Point bag = room_to_grid({340, 480}), elsewhere = room_to_grid({640, 300});
   play.presses(bag);
   stage.frame({.presses = {{Stage::Press::up, Finger::left, bag}, {Stage::Press::down, Finger::left, elsewhere}}});
-  EXPECT_FALSE(trash.LthrowCKvar);
+  EXPECT_FALSE(trash.is_lifted);
 }
 
 TEST_F(Bags, StayWhenAPauseEndsWithAnotherTouch) {
@@ -346,7 +346,7 @@ TEST_F(Bags, StayWhenAPauseEndsWithAnotherTouch) {
   play.presses({392, 340});  // "Resume"
   play.frames(3);
   EXPECT_TRUE(trash.active());
-  EXPECT_FALSE(trash.LthrowCKvar);
+  EXPECT_FALSE(trash.is_lifted);
 }
 
 TEST_F(Bags, AreCaughtInTheAir) {
@@ -410,7 +410,7 @@ TEST(Robbery, IsUndoneByTheRightPicture) {
       auto& robbery = play.arrives<W_ROBB_barO>();
       EXPECT_EQ(Gmoneyvar, mode == 0 ? 4600 : 5000);
       EXPECT_EQ(count("ROB_therobberO"), 1);
-      robbery.Lrecipevar = witness;
+      robbery.witness_number = witness;
       play.opens(robbery);
       Helper{play}.draws(robbery, by, wrong);
       play.frames(40);
@@ -426,7 +426,7 @@ TEST(Robbery, IsUndoneByTheRightPicture) {
 TEST(Robbery, IsSeenByEveryWitnessEquallyOften) {
   Kitchen play;
   int seen[9] = {};
-  for (int i = 0; i < 1600; ++i) ++seen[int(create<W_ROBB_barO>().Lrecipevar)];
+  for (int i = 0; i < 1600; ++i) ++seen[int(create<W_ROBB_barO>().witness_number)];
   for (int witness = 1; witness <= 8; ++witness) EXPECT_NEAR(seen[witness], 200, 50) << witness;
 }
 
@@ -435,7 +435,7 @@ TEST(Robbery, WantsAWholeFaceAndIsJudgedOnce) {
   Kitchen play;
   Gmoneyvar = 5000;
   auto& sketch = play.arrives<W_ROBB_barO>();
-  sketch.Lrecipevar = 4;
+  sketch.witness_number = 4;
   play.opens(sketch);
   EXPECT_STREQ(sketch.label(nose), "-select nose-#(3)");
   for (const char* name : {"Crooked Nose#(1/3)", "Normal Nose#(2/3)", "Fancy Nose#(3/3)", "Crooked Nose#(1/3)"}) {
@@ -510,9 +510,9 @@ TEST(Texting, CountsEachRightAnswer) {
     auto& phone = play.arrives<W_DATE_barO>();
     play.opens(phone);
     Helper{play}.chats(phone, by, right);
-    EXPECT_EQ(phone.Lslide1var, texting::replies);
+    EXPECT_EQ(phone.phase, texting::replies);
     play.frames(100);
-    EXPECT_EQ(phone.Lslide1var, texting::says_goodbye);
+    EXPECT_EQ(phone.phase, texting::says_goodbye);
     EXPECT_EQ(GEMdatingpointsvar, after);
     EXPECT_EQ(GEMdatingdaysvar, next);
     play.types("ZX");
@@ -574,7 +574,7 @@ TEST(Texting, TakesAnswersOnlyToQuestions) {
   play.opens(phone);
   play.types("ZX");
   play.adds(texting::first_answer);
-  EXPECT_EQ(phone.Lslide1var, texting::greets);
+  EXPECT_EQ(phone.phase, texting::greets);
   EXPECT_STREQ(phone.label(texting::first_answer), "-please wait-");
   play.frames(60);
   EXPECT_TRUE(play.is_lit(texting::first_answer));

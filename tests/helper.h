@@ -51,7 +51,7 @@ struct Helper {
   // Answers both questions, some of them as the date hopes.
   void chats(W_DATE_barO& phone, By by, int right = 2) {
     for (int question = 0; question < 2; ++question) {
-      play.until([&] { return phone.Lslide1var == texting::asks; }, 101);
+      play.until([&] { return phone.phase == texting::asks; }, 101);
       const double number = GEMdatingdaysvar <= 36 ? std::max(GEMdatingdaysvar, 1.0) : 1;
       const bool is_second = find_table("texting-conversations")[int(number)].number("right choice") == 2,
                  sends_second = right-- > 0 ? is_second : !is_second;

@@ -80,7 +80,7 @@ void W_DISH_barO::put(int item, By by) {
   Cleaning::put(item, by);
   if (item != rack) {
     ++LwipesCKvar;
-    LTshifter1var = item == left ? -100 : 100;
+    sponge_x = item == left ? -100 : 100;
     LTspongealphavar = 1;
     return;
   }
@@ -133,11 +133,11 @@ void W_DISH_barO::draw_work(Canvas& canvas) {
 // It comes along with the finger, and slips to the other side with the wipe.
 void W_DISH_barO::draw_sponge(Canvas& canvas) const {
   const Sprite sponge = levels[level - 1].sponge;
-  const double back = LTshifter1var < 0 ? 40 : -40;  // the way that it came
+  const double back = sponge_x < 0 ? 40 : -40;  // the way that it came
   for (int i = 6; i > 0; --i)
-    canvas.draw(sponge, {dish.x + LTshifter1var + i * back, dish.y}, {.opacity = LTspongealphavar - 0.15 * i});
+    canvas.draw(sponge, {dish.x + sponge_x + i * back, dish.y}, {.opacity = LTspongealphavar - 0.15 * i});
   const double drawn = gesture_ ? stage.pointer().room.x - gesture_->from.x : 0;
-  canvas.draw(sponge, {dish.x + std::clamp(LTshifter1var + drawn, -100.0, 100.0), dish.y});
+  canvas.draw(sponge, {dish.x + std::clamp(sponge_x + drawn, -100.0, 100.0), dish.y});
 }
 
 void W_DISH_barO::draw_hint(Canvas& canvas) const {

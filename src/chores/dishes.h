@@ -13,7 +13,7 @@ struct W_DISH_barO : Cleaning {
 
   double LdishcountCKvar;  // still to wash
   double LwipesCKvar = 0;  // done on this one
-  double LTshifter1var = 100, LTspongealphavar = 0;
+  double sponge_x = 100, LTspongealphavar = 0;
   double LTdishYvar = 0, LTdishalphavar = 0;
 
   void created() override;

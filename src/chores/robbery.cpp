@@ -55,9 +55,9 @@ const TextTable& witnesses() { return find_table("robbery-witnesses"); }
 const TextRow& words(const Item& feature) { return find_table("robbery-buttons")[feature.button.number]; }
 }  // namespace
 
-W_ROBB_barO::W_ROBB_barO() : Surprise(drawing), Lrecipevar(1 + pick(witnesses().size()) % witnesses().size()) {}
+W_ROBB_barO::W_ROBB_barO() : Surprise(drawing), witness_number(1 + pick(witnesses().size()) % witnesses().size()) {}
 
-const TextRow& W_ROBB_barO::witness() const { return witnesses()[int(Lrecipevar)]; }
+const TextRow& W_ROBB_barO::witness() const { return witnesses()[int(witness_number)]; }
 
 void W_ROBB_barO::created() {
   Surprise::created();
@@ -98,8 +98,8 @@ const char* W_ROBB_barO::label(int item) const {
 void W_ROBB_barO::key_pressed(int key) {
   Surprise::key_pressed(key);
   if (!developer()) return;
-  if (key == Key::pad_minus) Lrecipevar = 1;
-  if (key == Key::pad_plus) Lrecipevar = std::min(Lrecipevar + 1, double(witnesses().size()));
+  if (key == Key::pad_minus) witness_number = 1;
+  if (key == Key::pad_plus) witness_number = std::min(witness_number + 1, double(witnesses().size()));
 }
 
 void W_ROBB_barO::draw_base(Canvas& canvas) {

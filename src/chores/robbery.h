@@ -12,7 +12,7 @@ constexpr double caught = 1, escaped = 2;  // Lrobstatusvar
 struct W_ROBB_barO : Surprise {
   W_ROBB_barO();
 
-  double Lrecipevar;  // the witness
+  double witness_number;
   double Lstrikecountvar = 0;
   double Lrobstatusvar = 0;  // 0 not judged yet
   const TextRow& witness() const;

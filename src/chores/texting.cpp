@@ -88,12 +88,12 @@ void W_DATE_barO::open(int task) {
 }
 
 void W_DATE_barO::alarm2() {
-  if (Lslide1var == says_goodbye) return finish();
+  if (phase == says_goodbye) return finish();
   play(tablet1SND);
-  if (Lslide1var == replies) count_answer();
+  if (phase == replies) count_answer();
   ++Lquestioncountvar;
-  Lslide1var = Lquestioncountvar < 2 ? asks : says_goodbye;
-  if (Lslide1var == asks) return;
+  phase = Lquestioncountvar < 2 ? asks : says_goodbye;
+  if (phase == asks) return;
   remark_ = &farewell();
   alarm[2] = reading_time;
 }
@@ -103,17 +103,17 @@ void W_DATE_barO::count_answer() {
   GEMdatingdaysvar = question() % questions + 1;
 }
 
-bool W_DATE_barO::takes(int item, By) const { return item != ticket && Lslide1var == asks; }
+bool W_DATE_barO::takes(int item, By) const { return item != ticket && phase == asks; }
 
 void W_DATE_barO::put(int item, By by) {
   Surprise::put(item, by);
   Ltheanswervar = item;
-  Lslide1var = replies;
+  phase = replies;
   alarm[2] = reading_time;
 }
 
 const char* W_DATE_barO::label(int item) const {
-  return Lslide1var == asks ? says("button ", item).c_str() : "-please wait-";
+  return phase == asks ? says("button ", item).c_str() : "-please wait-";
 }
 
 // For testing: other questions.
@@ -125,7 +125,7 @@ void W_DATE_barO::key_pressed(int key) {
 }
 
 const std::string& W_DATE_barO::message() const {
-  const bool is_about_meal = Lslide1var == greets || Lslide1var == says_goodbye;
+  const bool is_about_meal = phase == greets || phase == says_goodbye;
   return is_about_meal ? *remark_ : conversations()[question()]["partner's message"];
 }
 
@@ -135,8 +135,8 @@ void W_DATE_barO::draw_base(Canvas& canvas) {
   canvas.draw(portrait(), {348, 146});
   const int answer = int(Ltheanswervar);
   write(canvas, from_date, message());
-  if (Lslide1var == asks) write(canvas, my_sentence, conversations()[question()]["my sentence"]);
-  if (Lslide1var == replies) {
+  if (phase == asks) write(canvas, my_sentence, conversations()[question()]["my sentence"]);
+  if (phase == replies) {
     write(canvas, from_me, says("sent ", answer));
     write(canvas, short_reply, says("reply ", answer));
   }

@@ -5,7 +5,7 @@
 
 namespace texting {
 enum { first_answer, second_answer };
-constexpr double asks = 0, replies = 1, greets = 2, says_goodbye = 3;  // Lslide1var
+constexpr double asks = 0, replies = 1, greets = 2, says_goodbye = 3;  // phase
 }  // namespace texting
 
 // The date greets, asks two questions and says good-bye. Each right answer counts for the evening.
@@ -13,7 +13,7 @@ struct W_DATE_barO : Surprise {
   W_DATE_barO();
 
   double Lquestioncountvar = -1;
-  double Lslide1var = texting::greets;
+  double phase = texting::greets;
   double Ltheanswervar = 0;
   const std::string& message() const;  // of the date
 

@@ -51,14 +51,14 @@ void W_TRSH_barO::step() {
   Cleaning::step();
   if (!is_open()) return;
   LTalphashiftvar = std::min(LTalphashiftvar + 0.2, 1.0);
-  if (LTshifter2var) fly();
-  if (LTshifter1var) rise();
+  if (is_flying) fly();
+  if (is_rising) rise();
 }
 
 void W_TRSH_barO::rise() {
-  LTshifter1var = LTYsetstoppervar < 0;
-  LTYsetdeductfromYvar += LTYsetstoppervar;
-  if (LTshifter1var) LTYsetstoppervar += 4;
+  is_rising = lifting_speed < 0;
+  lifted_y += lifting_speed;
+  if (is_rising) lifting_speed += 4;
   else if (is_thrown_early) put(toss, By::touch);
 }
 
@@ -73,35 +73,35 @@ void W_TRSH_barO::fly() {
 
 void W_TRSH_barO::land() {
   --LtrashcountCKvar;
-  LTshifter2var = false;
-  LTanglevar = LTYrightXvar = LTYdownYvar = LTYsetdeductfromYvar = 0;
+  is_flying = false;
+  LTanglevar = LTYrightXvar = LTYdownYvar = lifted_y = 0;
 }
 
 // Nobody has to wait for a bag that is on its way: who takes the next one sees it no more.
 void W_TRSH_barO::hurry() {
-  LTshifter1var = false;
+  is_rising = false;
   if (is_thrown_early) put(toss, By::touch);
   land();
 }
 
 bool W_TRSH_barO::takes(int item, By by) const {
-  if (item == lift) return has_bag() && (!LthrowCKvar || is_thrown());
-  if (item == toss) return LthrowCKvar && !is_thrown();
+  if (item == lift) return has_bag() && (!is_lifted || is_thrown());
+  if (item == toss) return is_lifted && !is_thrown();
   return LtrashcountCKvar == 0 && Cleaning::takes(item, by);
 }
 
 // The hand may be quicker than the bag, and gone before it is up.
 void W_TRSH_barO::put(int item, By by) {
   if (item == lift && is_thrown()) hurry();
-  is_thrown_early = item == toss && LTshifter1var;
+  is_thrown_early = item == toss && is_rising;
   if (is_thrown_early) return;
   Cleaning::put(item, by);
   if (item == lift) {
-    LthrowCKvar = LTshifter1var = true;
-    LTYsetstoppervar = -44;
+    is_lifted = is_rising = true;
+    lifting_speed = -44;
   } else if (item == toss) {
-    LthrowCKvar = false;
-    LTshifter2var = true;
+    is_lifted = false;
+    is_flying = true;
     ++today::bags_thrown;
     play(levels[level - 1].lands);
   }
@@ -110,7 +110,7 @@ void W_TRSH_barO::put(int item, By by) {
 Box W_TRSH_barO::area(int item) const {
   const Box rest = Cleaning::area(item);
   if (is_thrown()) return rest;  // of the next one
-  const double x = LTYrightXvar, y = LTYsetdeductfromYvar + LTYdownYvar;
+  const double x = LTYrightXvar, y = lifted_y + LTYdownYvar;
   return {rest.left + x, rest.top + y, rest.right + x, rest.bottom + y};
 }
 
@@ -133,7 +133,7 @@ void W_TRSH_barO::draw_base(Canvas& canvas) {
 }
 
 void W_TRSH_barO::draw_work(Canvas& canvas) {
-  const Point place{bag.x + LTYrightXvar, bag.y + LTYsetdeductfromYvar + LTYdownYvar};
+  const Point place{bag.x + LTYrightXvar, bag.y + lifted_y + LTYdownYvar};
   if (LtrashcountCKvar > 0)
     canvas.draw(levels[level - 1].bag, place, {.angle = LTanglevar, .opacity = LTalphashiftvar});
   canvas.draw(W_TRSH_dumpsterS, {640, 400}, {.scale = 1.25});

@@ -9,11 +9,10 @@ enum { lift, toss, sanitize };
 struct W_TRSH_barO : Cleaning {
   W_TRSH_barO();
 
-  double LtrashcountCKvar;                                   // bags left
-  bool LthrowCKvar = false;                                  // this one is lifted
-  bool LTshifter1var = false, LTshifter2var = false;         // it rises, it flies
-  bool is_thrown_early = false;                              // while it still rises
-  double LTYsetdeductfromYvar = 0, LTYsetstoppervar = 0;     // how high it is, and how fast it rises
+  double LtrashcountCKvar;                                       // bags left
+  bool is_lifted = false, is_rising = false, is_flying = false;  // the one in hand
+  bool is_thrown_early = false;                                  // while it still rises
+  double lifted_y = 0, lifting_speed = 0;
   double LTYrightXvar = 0, LTYdownYvar = 0, LTanglevar = 0;  // on its flight
   double LTalphashiftvar = 0;
 
@@ -28,8 +27,8 @@ struct W_TRSH_barO : Cleaning {
   void draw_work(Canvas&) override;
 
  private:
-  bool moves() const { return LTshifter1var || LTshifter2var; }
-  bool is_thrown() const { return is_thrown_early || LTshifter2var; }
+  bool moves() const { return is_rising || is_flying; }
+  bool is_thrown() const { return is_thrown_early || is_flying; }
   bool has_bag() const { return LtrashcountCKvar > is_thrown(); }  // besides the one that is thrown
   void rise();
   void fly();
