@@ -320,11 +320,11 @@ TEST(ExtraEvents, LightUpTheRowUnderTheFinger) {
   GSCcatering2var = 0;
   GSCcatering3var = 1;
   play.taps_row(2);
-  EXPECT_EQ(play.menu().Lalphaselect3var, 0.9);
-  EXPECT_EQ(play.menu().Lalphaselect11var, 2);
+  EXPECT_EQ(play.menu().event_lights[1], 0.9);
+  EXPECT_EQ(play.menu().lit_event, 2);
   play.taps_row(3);
-  EXPECT_EQ(play.menu().Lalphaselect3var, 0.2);
-  EXPECT_EQ(play.menu().Lalphaselect11var, 0) << "won events can't be chosen";
+  EXPECT_EQ(play.menu().event_lights[1], 0.2);
+  EXPECT_EQ(play.menu().lit_event, 0) << "won events can't be chosen";
 }
 
 TEST(DeveloperKeys, ChangeNothingInAnOrdinaryGame) {

@@ -83,7 +83,7 @@ void draw_buttons(Canvas& canvas, const themainmenuO& menu, const Food& food) {
   const bool is_owned = sale == Sale::owned, asks = asks_again(menu);
   if (is_owned && is_practice()) return;
 
-  const double try_out = menu.Lalphaselect10var, purchase = menu.Lalphapurchasevar;
+  const double try_out = menu.try_out_light, purchase = menu.Lalphapurchasevar;
   if (!asks)
     draw_button(canvas, try_out_button,
                 {gold, MchefhatS, 0.5, is_owned ? "Practice" : "Try Out", try_out + 0.3, try_out + 0.6});
@@ -142,7 +142,7 @@ const Page buy_foods_page{
             {.area = try_out_button,
              .act = try_out,
              .is_there = can_try_out,
-             .light = {&themainmenuO::Lalphaselect10var, 0.5, 0.1}},
+             .light = {&themainmenuO::try_out_light, 0.5, 0.1}},
             {.area = purchase_button,
              .act = purchase,
              .is_there = is_for_sale,

@@ -63,14 +63,6 @@ void press_event(themainmenuO& menu, int event) {
   if (sells && family.record(event) == EventRecord::locked) unlock(menu, family, event);
 }
 
-double themainmenuO::*event_light(int event) {
-  constexpr double themainmenuO::*lights[] = {&themainmenuO::Lalphaselect2var, &themainmenuO::Lalphaselect3var,
-                                              &themainmenuO::Lalphaselect4var, &themainmenuO::Lalphaselect5var,
-                                              &themainmenuO::Lalphaselect6var, &themainmenuO::Lalphaselect7var,
-                                              &themainmenuO::Lalphaselect8var};
-  return lights[event - 1];
-}
-
 void light_rows(themainmenuO& menu, const Page& page) {
   const int touched = page.rows.at(stage.pointer().grid);
   const EventFamily& family = family_on_show();
@@ -79,9 +71,9 @@ void light_rows(themainmenuO& menu, const Page& page) {
     const bool can_be_chosen = record == 0 || record == family.open;
     if (row == touched && !can_be_chosen && family.price > 0) continue;  // keeps its light while it is being started
     const bool is_lit = row == touched && can_be_chosen;
-    menu.*event_light(row) = is_lit ? 0.9 : 0.2;
-    if (is_lit) menu.Lalphaselect11var = row;
-    else if (menu.Lalphaselect11var == row) menu.Lalphaselect11var = 0;
+    menu.event_lights[std::size_t(row - 1)] = is_lit ? 0.9 : 0.2;
+    if (is_lit) menu.lit_event = row;
+    else if (menu.lit_event == row) menu.lit_event = 0;
   }
 }
 
@@ -122,13 +114,13 @@ void draw_rows(Canvas& canvas, const themainmenuO& menu, const EventFamily& fami
                 {.scale = 0.75,
                  .colour = is_won ? dark_gold : white,
                  .opacity = menu.Lstarrestalphavar - (is_won ? 0.3 : 0.5)});
-    canvas.text(
-        family.events[std::size_t(event - 1)].title, place + Point{22, 0},
-        {.font = menufontF,
-         .scale = 0.4,
-         .centred = true,
-         .colour = is_won ? dark_gold : black,
-         .opacity = is_won ? 0.6 : std::max(0.3 + menu.*event_light(event), is_offered ? label_opacity::ready : 0)});
+    const double light = menu.event_lights[std::size_t(event - 1)];
+    canvas.text(family.events[std::size_t(event - 1)].title, place + Point{22, 0},
+                {.font = menufontF,
+                 .scale = 0.4,
+                 .centred = true,
+                 .colour = is_won ? dark_gold : black,
+                 .opacity = is_won ? 0.6 : std::max(0.3 + light, is_offered ? label_opacity::ready : 0)});
   }
 }
 
@@ -136,7 +128,7 @@ const char* description_of(const EventFamily& family, const themainmenuO& menu) 
   const bool sells = family.price > 0 && is_selling(menu), is_starting = event_being_played();
   if (is_starting && !sells) return "";
   if (family.price > 0) return about_festivals(sells);
-  return family.page == menu_page::catering ? about_catering(menu.Lalphaselect11var) : about_deza_vari;
+  return family.page == menu_page::catering ? about_catering(menu.lit_event) : about_deza_vari;
 }
 
 void draw_tickets(Canvas& canvas, const themainmenuO& menu, Point icon) {

@@ -36,7 +36,7 @@ void draw_promotion(Canvas& canvas, const themainmenuO& menu, const Page&) {
   canvas.draw(MpausepanelS, panel);
   canvas.text("Welcome to your Brand New#Restaurant!", panel - Point{0, 68},
               {.font = menufontF, .scale = 0.35, .align = Align::middle, .opacity = 0.8});
-  write_label(canvas, "Continue", middle_of(continue_button), 0.5, menu.Lalphaselect1var);
+  write_label(canvas, "Continue", middle_of(continue_button), 0.5, menu.continue_light);
   draw_curtains(canvas, menu);
 }
 }  // namespace
@@ -56,7 +56,7 @@ const Page promotion_page{
             {.area = continue_button,
              .act = end_celebration,
              .is_there = opens_hub,
-             .light = {&themainmenuO::Lalphaselect1var, 1, label_opacity::ready}},
+             .light = {&themainmenuO::continue_light, 1, label_opacity::ready}},
             {.area = whole_screen, .act = go_to_new_events, .is_there = opens_events},
         },
 };

@@ -22,12 +22,11 @@ struct themainmenuO : Instance {
 
   double Lreclickconfirmvar = 0;  // what a second tap buys: 1 the food of the card, or the row of the equipment
 
-  // Light on what the pointer touches. The event lists use 2 to 8 for their rows.
-  double Lalphaselect1var = 0.85;                                                 // "Continue" of the promotion
-  double Lalphaselect2var = 0.2, Lalphaselect3var = 0.2, Lalphaselect4var = 0.2;  // detractors, boosters, prices
-  double Lalphaselect5var = 0.2, Lalphaselect6var = 0.2, Lalphaselect7var = 0.2, Lalphaselect8var = 0.2;
-  double Lalphaselect10var = 0.2;                             // "Try Out"
-  double Lalphaselect11var = 0;                               // the event row that is lit
+  // Light on what the pointer touches
+  double continue_light = 0.85;  // of the promotion
+  double detractors_light = 0.2, boosters_light = 0.2, prices_light = 0.2, try_out_light = 0.2;
+  std::array<double, 7> event_lights{0.2, 0.2, 0.2, 0.2, 0.2, 0.2, 0.2};
+  double lit_event = 0;
   double Lalphaselectem1var = 0.5, Lalphaselectem2var = 0.5;  // the buttons in a mail
   double Lalphapurchasevar = 0.1;
   double LTBBactivemenuvar = 0;  // 1 on the start tile, with too few foods to open

@@ -14,15 +14,13 @@ namespace view {
 inline constexpr Control detractors{.area = {897, 2, 927, 32},
                                     .act = toggle_detractors,
                                     .is_there = no_card,
-                                    .light = {&themainmenuO::Lalphaselect2var}},
+                                    .light = {&themainmenuO::detractors_light}},
     boosters{.area = {937, 2, 967, 32},
              .act = toggle_boosters,
              .is_there = no_card,
-             .light = {&themainmenuO::Lalphaselect3var}},
-    prices{.area = {977, 2, 1007, 32},
-           .act = toggle_prices,
-           .is_there = no_card,
-           .light = {&themainmenuO::Lalphaselect4var}};
+             .light = {&themainmenuO::boosters_light}},
+    prices{
+        .area = {977, 2, 1007, 32}, .act = toggle_prices, .is_there = no_card, .light = {&themainmenuO::prices_light}};
 }
 
 void draw_views(Canvas&, const themainmenuO&);
