@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <string_view>
 #include <vector>
 
 #define VALUE(name, start, ...) double name = start;
@@ -16,11 +17,6 @@ static constexpr CareerValue all_values[] = {
 #undef VALUE
 };
 constinit const std::span<const CareerValue> career_values = all_values;
-
-double* find_value(std::string_view name) {
-  const auto found = std::ranges::find(career_values, name, &CareerValue::name);
-  return found == career_values.end() ? nullptr : &found->now;
-}
 
 void reset_career() {
   for (const CareerValue& value : career_values) value.now = value.start;

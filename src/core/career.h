@@ -7,11 +7,12 @@
 //
 //   VALUE(name, start, kept [, section [, value of a missing key [, key if not the name]]])
 //
+// What is saved and yet unused stays for the sake of the files that hold it.
+//
 // Who needs values includes the headers of their subjects; this one is for those who handle the record as a whole.
 #pragma once
 
 #include <span>
-#include <string_view>
 
 #include "core/values/buzz.h"
 #include "core/values/day.h"
@@ -55,9 +56,6 @@ struct CareerValue {
   const char* file_key() const { return key ? key : name; }
 };
 extern const std::span<const CareerValue> career_values;
-
-// Null for a name that no value has.
-double* find_value(std::string_view name);
 
 // Every value back to its start value.
 void reset_career();

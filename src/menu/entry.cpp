@@ -18,11 +18,8 @@
 
 namespace {
 void clear_forecast() {
-  for (double* value :
-       {&GTpositivebuzzvar, &GTnegativebuzzvar, &GTvariableposvar, &GTvariablenegvar, &GTBDgoodcustomervar,
-        &GTBDbadcustomervar, &GTBDnewrestaurantvar, &GTBDpassinspectvar, &GTBDironcookvar, &GTBDdailyspecialvar,
-        &GTBDbadchoresvar, &GTBDfailedinspectionvar, &GTBDrobberyvar, &GTBDbadcateringvar, &GTBDrotdailyspecialvar})
-    *value = 0;
+  GTpositivebuzzvar = GTnegativebuzzvar = GTBDgoodcustomervar = GTBDbadcustomervar = 0;
+  GTBDbadchoresvar = GTBDrobberyvar = 0;
 }
 
 void check_equipment() {
