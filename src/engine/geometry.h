@@ -14,9 +14,6 @@ struct Box {
   constexpr bool holds(Point p) const {
     return p.x > left && p.x < right && p.y > top && p.y < bottom;
   }  // edges excluded
-  constexpr bool meets(const Box& other) const {
-    return left < other.right && right > other.left && top < other.bottom && bottom > other.top;
-  }
 };
 
 // The screen that all is measured on, whatever size the window has.
@@ -29,7 +26,6 @@ using Colour = std::uint32_t;  // red in the low byte
 constexpr Colour rgb(int red, int green, int blue) { return Colour(red | green << 8 | blue << 16); }
 
 constexpr Colour white = rgb(255, 255, 255), black = 0, red = rgb(255, 0, 0), green = rgb(0, 128, 0),
-                 blue = rgb(0, 0, 255), yellow = rgb(255, 255, 0), aqua = rgb(0, 255, 255), lime = rgb(0, 255, 0),
-                 orange = rgb(255, 160, 64), grey = rgb(128, 128, 128), silver = rgb(192, 192, 192),
-                 dark_grey = rgb(64, 64, 64), maroon = rgb(128, 0, 0), purple = rgb(128, 0, 128),
-                 fuchsia = rgb(255, 0, 255), navy = rgb(0, 0, 128), teal = rgb(0, 128, 128), olive = rgb(128, 128, 0);
+                 blue = rgb(0, 0, 255), yellow = rgb(255, 255, 0), lime = rgb(0, 255, 0), orange = rgb(255, 160, 64),
+                 grey = rgb(128, 128, 128), dark_grey = rgb(64, 64, 64), maroon = rgb(128, 0, 0),
+                 fuchsia = rgb(255, 0, 255), olive = rgb(128, 128, 0);

@@ -69,7 +69,6 @@ class Instance {
   bool visible = true;
   bool persistent = false;  // outlives the room
   Box shape() const;
-  bool touches(const Instance& other) const { return shape().meets(other.shape()); }
 
   std::array<Alarm, 12> alarm;
 
@@ -83,7 +82,7 @@ class Instance {
   virtual void destroyed() {}     // not when the room changes: then it is just gone
   virtual void outside_room() {}  // every frame in which its whole shape is outside
   virtual void step() {}
-  virtual void overlap() {}  // the moment for asking touches()
+  virtual void overlap() {}  // the moment to ask who lies over whom
   virtual void alarm0() {}
   virtual void alarm1() {}
   virtual void alarm2() {}
