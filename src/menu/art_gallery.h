@@ -1,4 +1,5 @@
-// Pictures from the making of the game, over the whole screen. While it is open, the menu behind it hears no press.
+// Pictures from the making of the game, over the whole screen. No page opens it yet; while it is open, the menu behind
+// it hears no press.
 #pragma once
 #include "engine/stage.h"
 

@@ -38,6 +38,7 @@ struct Order : Station {
   virtual int judge() const;   // mistakes of the finished dish
   virtual void book(Verdict);  // money, tips and all that remembers an order
 
+  // Alarms 2 and 4 to 7 are free for what a food does by itself; the others belong to all orders and stations.
   void created() override;
   void step() override;
   void alarm1() override;   // a tick of the cooking

@@ -17,6 +17,7 @@ void count_perfect() {
   ++GTperfectcombosvar;
 }
 
+// In lessons and practice too: it does no harm there, since the next working day counts from 0 again.
 void count_average() {
   end_combo();
   ++today::average_orders;

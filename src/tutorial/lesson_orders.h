@@ -52,7 +52,7 @@ struct TUT_BUGR_barO : LessonOrder<BUGR_barO> {
   void open(int task) override;
 };
 
-// Nobody can serve this one: it shows what happens to an order that has to wait.
+// No slide brings this one yet. Nobody can serve it: it shows what happens to an order that has to wait.
 struct TUT_PRZL_barO : PRZL_barO {
   TUT_PRZL_barO();
   void created() override;
