@@ -6,7 +6,7 @@
 #include "core/pulse.h"
 #include "engine/sound.h"
 
-static const Known<ICONfoodsO> known{"ICONfoodsO", 117};
+static const Known<ICONfoodsO> known{"ICONfoodsO"};
 
 void ICONfoodsO::created() {
   sprite = food.picture;

@@ -51,8 +51,6 @@ struct ICONactiveslotcreatorO : Dealer {
   Point place_of(int card) const override { return cell(card, 2, 130); }
   void lay(double slot, Point place) override { create<ICONactiveslotsO>(place.x, place.y, int(slot)); }
 };
-
-const Known<ICONactiveslotcreatorO> known_creator{"ICONactiveslotcreatorO"};
 }  // namespace
 
 void deal_menu_slots() { create<ICONactiveslotcreatorO>(262, 225 + GTactivemenuandYvar); }

@@ -54,7 +54,6 @@ struct BDbuzzcreatorO : Dealer {
 };
 
 const Known<ICONBDbuzzO> known_icon{"ICONBDbuzzO"};
-const Known<BDbuzzcreatorO> known_creator{"BDbuzzcreatorO"};
 }  // namespace
 
 void deal_buzz_effects() { create<BDbuzzcreatorO>(535, 340); }

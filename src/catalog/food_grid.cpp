@@ -65,8 +65,6 @@ struct ICONcreatorO : Dealer {
     if (is_active_menu()) Ghalticonsvar = 0;
   }
 };
-
-const Known<ICONcreatorO> known{"ICONcreatorO"};
 }  // namespace
 
 void deal_foods() {

@@ -9,10 +9,6 @@
 #include "engine/sound.h"
 
 namespace {
-const Known<savingthegameO> worker{"savingthegameO"};
-const Known<DUMYsaveplateO> plate{"DUMYsaveplateO"};
-const Known<tempbackforquitO> quit_screen{"tempbackforquitO"};
-
 bool quitting() { return Gwhichmenuvar == menu_page::quitting; }
 
 Point gap_between_figures() { return stage.view_origin() + Point{636, 570}; }

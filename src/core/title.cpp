@@ -18,8 +18,6 @@
 
 namespace {
 const Known<openinghllogoO> logo{"openinghllogoO"};
-const Known<saveloadmenuO> menu{"saveloadmenuO"};
-const Known<FfoodfallO> falling_food{"FfoodfallO"};
 
 // Lies behind the falling food; the menu itself lies before it.
 struct TitleBackdrop : Instance {

@@ -31,7 +31,6 @@ struct restbackgroundfrontO : Instance {
   void created() override { depth = 8000; }
   void draw(Canvas& canvas) override { draw_restaurant(canvas, GSrestaurantimage, GScounterimage); }
 };
-const Known<restbackgroundfrontO> room{"restbackgroundfrontO"};
 
 // The sky of a room without a clock.
 struct skybackboxO : Instance {

@@ -6,8 +6,6 @@
 #include "engine/sound.h"
 
 namespace {
-const Known<GFXflashingwordsO> known{"GFXflashingwordsO"};
-
 Sprite picture(double words) {
   if (words == Banner::closed) return bannerclosedS;
   if (words == Banner::rush_hour) return bannerrushhourS;

@@ -79,8 +79,6 @@ struct GFXtorchcreatorO : Instance {
   }
 };
 
-const Known<GFXtorchflareO> flare{"GFXtorchflareO"};
-const Known<GFXtorchparticleO> spark{"GFXtorchparticleO"};
 const Known<GFXtorchcreatorO> creator{"GFXtorchcreatorO"};
 }  // namespace
 

@@ -132,7 +132,8 @@ Kind* find_kind(int number);  // null if no such object is built
 Kind* find_kind(std::string_view name);
 
 // Makes an object known by name and number: `static const Known<CDOG_barO> known{"CDOG_barO", 79};` beside its class.
-// Without a picture given, it has the one of its own name, if there is one.
+// Without a picture given, it has the one of its own name, if there is one. What has no picture of its kind, and is
+// never looked up, needs no such line.
 // Nothing else refers to that line, so a static library would silently lose it: the game is linked from object files.
 template <class T>
 struct Known {

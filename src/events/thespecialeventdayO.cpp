@@ -14,8 +14,6 @@
 #include "engine/sound.h"
 
 namespace {
-const Known<thespecialeventdayO> known{"thespecialeventdayO"};
-
 constexpr int until_it_listens = 20;  // so that no tap on the last order leaves the event
 constexpr int party_lasts = 180;
 constexpr double before_the_paper = -70;

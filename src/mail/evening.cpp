@@ -35,7 +35,7 @@ struct makeemailandCHKlistO : Instance {
     destroy();
   }
 };
-const Known<makeemailandCHKlistO> known{"makeemailandCHKlistO", 49};
+const Known<makeemailandCHKlistO> known{"makeemailandCHKlistO"};
 }  // namespace
 
 void begin_evening() { create<makeemailandCHKlistO>(); }

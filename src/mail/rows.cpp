@@ -8,7 +8,6 @@
 #include "mail/reader.h"
 
 namespace {
-const Known<ICONemailcreatorO> known_creator{"ICONemailcreatorO"};
 const Known<ICONemailsO> known_row{"ICONemailsO", -1, MemailiconbackS};
 
 constexpr double row_height = 26;

@@ -6,8 +6,6 @@
 #include "engine/sound.h"
 
 namespace {
-const Known<theartgalleryO> known{"theartgalleryO"};
-
 constexpr Box previous_button{200, 16, 245, 62}, close_button{255, 22, 365, 55}, next_button{385, 16, 430, 62};
 
 constexpr const char* captions[] = {
