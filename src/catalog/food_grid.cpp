@@ -28,14 +28,14 @@ struct ICONcreatorO : Dealer {
     return cards;
   }
 
-  // Looks through a number more at the end (and one before the specialties): as long, the page says that it is loading.
+  // Each takes its time, on offer or not, and so do both ends of the row: as long, the page says that it is loading.
   static std::vector<double> foods_with_upgrades() {
-    const bool specialty = GT_Mstanorspecvar == double(Tab::specialty);
-    std::vector<double> cards;
-    for (int number = specialty ? 1000 : 3; number <= (specialty ? 1011 : 21); ++number) {
-      const Food* food = find_food(number);
-      cards.push_back(food && is_upgrade_offered(*food) ? number : no_card);
-    }
+    const bool is_specialty = GT_Mstanorspecvar == double(Tab::specialty);
+    std::vector<double> cards{no_card};
+    for (const Food& food : foods)
+      if (food.is_specialty() == is_specialty && food.highest_level() > 1)
+        cards.push_back(is_upgrade_offered(food) ? food.number : no_card);
+    cards.push_back(no_card);
     return cards;
   }
 

@@ -12,7 +12,7 @@ using enum Property;
 constexpr int never = std::numeric_limits<int>::max();
 
 // clang-format off
-const std::array<Food, 30> foods = {{
+static const Food table[] = {
     {.number = food::sopapillas, .name = "Sopapillas", .station = station::sopapillas, .picture = ICONsopapillasS,
      .star_level = Gsopapillasstarvar, .ownership = GAM1sopapillasvar, .menu_rot = &G_MR_1sopapillasvar,
      .track_record = GTRK_SOPA1var, .announced_level = &EMAIL_SOPA1var,
@@ -321,8 +321,9 @@ const std::array<Food, 30> foods = {{
                 {12, 700, "better ingredients & two new recipes."}},
      .properties = {late_night_chow, to_go,
                     trashy_food, plate_spinner, fatty_mcfats, ah_rats, menu_rot}},
-}};
+};
 // clang-format on
+constinit const std::span<const Food> foods = table;
 
 int level_of(const Food& food) { return within(food.star_level, 1, food.highest_level()); }
 

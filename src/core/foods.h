@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <array>
+#include <span>
 #include <vector>
 
 #include "core/object_numbers.h"
@@ -64,7 +65,7 @@ struct Food {
   double& ownership;           // -1 not owned, 0 owned, 1 on the active menu
   double* menu_rot = nullptr;  // days in a row on the active menu; staple foods never rot
   double& track_record;
-  double* announced_level = nullptr;  // by mail; standard foods only
+  double* announced_level = nullptr;  // by mail; null if nobody writes about it
 
   int price;  // to buy it
   Cooker needs = Cooker::none;
@@ -74,9 +75,9 @@ struct Food {
   // star.
   int ahead = 1;
   std::array<int, 4> days{};  // at no, one, two and three stars
-  std::vector<Level> levels;
+  std::vector<Level> levels;  // up to five
 
-  // Boosters first, each group in the order of its markers on the food's picture.
+  // Up to nine. Boosters first, each group in the order of its markers on the food's picture.
   std::vector<Property> properties;
 
   int highest_level() const { return int(levels.size()); }
@@ -87,7 +88,7 @@ struct Food {
   const Level* level(double number) const;  // from 1 on; null for a level that it doesn't have
 };
 
-extern const std::array<Food, 30> foods;
+extern const std::span<const Food> foods;
 
 int level_of(const Food&);  // its star level; always one that it has
 

@@ -30,7 +30,7 @@ void announce_foods() {
   for (const bool is_new : {true, false}) {
     int mail = mail::first_food;
     for (const Food& food : foods) {
-      if (food.is_specialty()) break;  // nobody writes about them
+      if (!food.announced_level) continue;
       const int known = within(*food.announced_level, 0, food.highest_level());
       if (food.is_owned() && known < level_of(food) && (known == 0 || !is_new)) {
         *food.announced_level = known + 1;
