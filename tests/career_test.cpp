@@ -113,6 +113,17 @@ TEST(Career, EveryStoredValueReadsBackExactly) {
   for (const auto& [value, saved] : stored) EXPECT_EQ(value->now, saved) << value->name;
 }
 
+TEST(Career, OwnsNoSpecialtyThatItWasSavedWithout) {
+  const Play play;
+  write_file("Ndata1file.ini", "[GOGL]\nGDdaytotalvar=9\n");
+  load_first_time();
+  for (const Food& food : foods) {
+    if (!food.is_specialty()) continue;
+    EXPECT_EQ(food.ownership, -1) << food.name;
+    EXPECT_EQ(food.star_level, 1) << food.name;
+  }
+}
+
 TEST(Career, ReadsMissingAndBrokenNumbersAsTheKeysDefault) {
   const Play play;
   for (const char* text : {"", "nan", "inf", "-inf", "1e999", "seven", "5 apples", "0x10"}) {

@@ -22,8 +22,14 @@ namespace {
 struct Mails {
   int first, last;
 };
-constexpr Mails sent[] = {{1, 214},   {270, 270}, {274, 286},   {801, 801},   {803, 805},   {808, 808},  {900, 916},
-                          {918, 942}, {944, 960}, {1001, 1067}, {1510, 1515}, {1550, 1623}, {1800, 1816}};
+std::vector<Mails> all_mails() {
+  int about_foods = 0;
+  for (const Food& food : foods)
+    if (food.announced_level) about_foods += food.highest_level();
+  return {{1, 214},     {270, 270},   {274, 286},  {801, 801}, {803, 805},
+          {808, 808},   {900, 916},   {918, 942},  {944, 960}, {1001, 1000 + about_foods},
+          {1510, 1515}, {1550, 1623}, {1800, 1816}};
+}
 
 // Each once, in all its versions
 struct Written {
@@ -35,7 +41,7 @@ std::vector<Written> all_letters() {
   std::vector<Written> all;
   std::set<std::string> seen;
   for (int state = 0; state < 5; ++state)
-    for (const Mails& mails : sent)
+    for (const Mails& mails : all_mails())
       for (int mail = mails.first; mail <= mails.last; ++mail) {
         progress::inspector_is_lenient = GEMdatingprefvar = vip::who = std::min(state, 1);
         GEMclickstartvar = 1 + state;

@@ -40,6 +40,20 @@ TEST(Shop, OffersAnUpgradeFromItsStarAndDayOn) {
   }
 }
 
+TEST(Shop, SellsOnlyWhatCanBeShownAndServed) {
+  constexpr std::size_t places_on_a_page = 20, stars_of_a_card = 5, markers_on_a_picture = 9;
+  for (Tab tab : {Tab::standard, Tab::specialty}) {
+    const auto sold = foods_for_sale(tab, 0);
+    EXPECT_LE(sold.size(), places_on_a_page) << sold.back()->name << " lies below the page";
+    for (const Food* food : sold) {
+      EXPECT_TRUE(find_kind(food->station)) << "no page in src/foods/ makes " << food->name;
+      EXPECT_LE(food->levels.size(), stars_of_a_card) << food->name;
+      EXPECT_LE(food->properties.size(), markers_on_a_picture) << food->name;
+      EXPECT_EQ(food->has(Property::menu_rot), food->menu_rot != nullptr) << food->name;
+    }
+  }
+}
+
 TEST(Shop, SaysWhyAFoodIsNotForSale) {
   Play play;
   EXPECT_EQ(sale_of(the(food::hash_browns)), Sale::needs_one_star);

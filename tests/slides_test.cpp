@@ -1,9 +1,12 @@
 #include <gtest/gtest.h>
 
+#include "core/foods.h"
 #include "core/rooms.h"
 #include "core/values/menu.h"
 #include "day/theworkdayO.h"
+#include "engine/canvas.h"
 #include "play.h"
+#include "tutorial/slides.h"
 
 namespace {
 const Point arrow{980, 580};
@@ -78,5 +81,15 @@ TEST_F(Lessons, PracticeBringsOneOrderAfterTheOther) {
   play.frames(20);
   EXPECT_EQ(count("CDOG_barO"), 1);
   EXPECT_EQ(Gprepstation2var, PrepStation::free);
+}
+
+TEST_F(Lessons, PracticeBeginsWithAHintOnEveryFood) {
+  for (const Food& food : foods) {
+    begin(food.number);
+    EXPECT_NE(words_of_slide(), "") << food.name;
+    constexpr double panel = 426;
+    EXPECT_LE(text_size(words_of_slide(), {.font = instructionsfontF, .scale = 0.64, .wrap = 278}).y, panel)
+        << food.name;
+  }
 }
 }  // namespace

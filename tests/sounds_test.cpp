@@ -58,8 +58,10 @@ std::vector<int> all_stations() {
   for (int number : all_foods()) numbers.push_back(find_food(number)->station);
   return numbers;
 }
-INSTANTIATE_TEST_SUITE_P(At, Heard, testing::ValuesIn(all_stations()),
-                         [](const auto& number) { return find_kind(number.param)->name; });
+INSTANTIATE_TEST_SUITE_P(At, Heard, testing::ValuesIn(all_stations()), [](const auto& number) {
+  const Kind* kind = find_kind(number.param);
+  return kind ? kind->name : "nobody" + std::to_string(number.param);
+});
 
 TEST_P(Heard, SizzlesAndRunsNoLongerThanSomebodyWorksThere) {
   Worker diligent(kind);

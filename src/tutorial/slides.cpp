@@ -133,6 +133,14 @@ double slide_on_show() {
   return day ? day->LTslidevar : 0;
 }
 
+std::string words_of_slide() {
+  const auto* day = oldest<theworkdayO>();
+  const Slide* slide = day ? slide_of(*day) : nullptr;
+  if (!slide) return "";
+  const bool is_about_food = is_practice() && GTfooddisplayvar != food::the_chores;
+  return slide->text + std::string(is_about_food ? about_every_food : "");
+}
+
 void show_slide(double number, bool fades_in) {
   every<theworkdayO>([=](auto& day) {
     day.LTslidevar = number;
@@ -153,11 +161,8 @@ void LessonPanel::draw(Canvas& canvas) {
   const auto* day = oldest<theworkdayO>();
   if (!day || day->LTslidevar == slide_of_the_crowd) return;
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
-  const Slide* slide = slide_of(*day);
-  if (!slide) return;
-  std::string text = slide->text;
-  if (is_practice() && GTfooddisplayvar != food::the_chores) text += about_every_food;
-  canvas.text(text, {93, 148}, {.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278});
+  canvas.text(words_of_slide(), {93, 148},
+              {.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278});
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {

@@ -10,6 +10,7 @@ void draw_lesson(Canvas&, const theworkdayO&);
 void press_lesson(theworkdayO&, const Touch&);
 
 double slide_on_show();
+std::string words_of_slide();  // empty if nobody has written any
 void show_slide(double number, bool fades_in = true);
 void bring_order(int station, Sprite customer);  // to the first prep station
 
