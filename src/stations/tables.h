@@ -1,8 +1,6 @@
 // What the tables of a station are made of. A food is a page of them: what can be done at the counter, the recipes that
-// ask for it, and what it costs and earns. corn_dog.cpp is the shortest one.
-//
-// A new food also needs its numbers in core/object_numbers.h, a row in core/foods.cpp with the values that it names,
-// its texts in menu/texts/, and its pictures in assets/register.tsv.
+// ask for it, and what it costs and earns. corn_dog.cpp is the shortest one. What else a new food needs stands in
+// README.md.
 #pragma once
 #include <algorithm>
 #include <array>
