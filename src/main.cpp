@@ -20,7 +20,7 @@ int main(int count, char** words) {
   Window window("Pelmora");
   if (!window.is_open()) return 1;
   window.fit_display();
-  if (!developer() || !starts_quick_day(count, words)) stage.start(startupR);
+  if (!developer() || !start_quick_day(count, words)) stage.start(startupR);
   for (; !game_ended() && frames != 0; --frames) {
     stage.frame(window.read());
     window.show();

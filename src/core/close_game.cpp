@@ -11,10 +11,10 @@ constexpr int longest_way = 900;  // frames, from a report to the end of the gam
 const Stage::Input back_key{.keys = {{Key::back}, {Key::back, false}}};
 
 // The back key leads out of the management room, page by page, and out of practice.
-Stage::Input next_step() {
-  if (stage.room() == &mainmenuR) return ends_without_way_back() ? Stage::Input{} : back_key;
+Stage::Input take_next_step() {
+  if (stage.room() == &mainmenuR) return quit_from_dead_end() ? Stage::Input{} : back_key;
   if (stage.room() == &restaurantR && is_practice()) return back_key;
-  if (!leaves_finished_day()) end_game();
+  if (!leave_finished_day()) end_game();
   return {};
 }
 }  // namespace
@@ -24,5 +24,5 @@ void close_game() {
   sound_device = false;
   stage.left_alone = false;
   stage.resume_all();
-  for (int frame = 0; frame < longest_way && !game_ended(); ++frame) stage.frame(next_step());
+  for (int frame = 0; frame < longest_way && !game_ended(); ++frame) stage.frame(take_next_step());
 }

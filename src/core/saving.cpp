@@ -26,7 +26,7 @@ struct BrokenPlate : Instance {
 const Known<BrokenPlate> broken_plate{"BrokenPlate"};
 }  // namespace
 
-bool told(bool is_saved) {
+bool tell_player(bool is_saved) {
   destroy_every<BrokenPlate>();
   if (!is_saved) create<BrokenPlate>();
   return is_saved;
@@ -39,9 +39,9 @@ void savingthegameO::created() {
   alarm[11] = 70;
 }
 
-void savingthegameO::alarm0() { told(save_career(kept::slot_save)); }
+void savingthegameO::alarm0() { tell_player(save_career(kept::slot_save)); }
 
-void savingthegameO::alarm5() { told(load_career()); }
+void savingthegameO::alarm5() { tell_player(load_career()); }
 
 void savingthegameO::alarm11() {
   if (quitting()) {
@@ -77,11 +77,11 @@ void tempbackforquitO::draw(Canvas& canvas) {
 }
 
 void save_from_menu() {
-  if (told(save_career(kept::full_save))) create<DUMYsaveplateO>();
+  if (tell_player(save_career(kept::full_save))) create<DUMYsaveplateO>();
 }
 
 void save_options_from_menu() {
-  if (told(save_options())) create<DUMYsaveplateO>();
+  if (tell_player(save_options())) create<DUMYsaveplateO>();
 }
 
-void save_unlocked_festival() { told(save_career(kept::partial_save)); }
+void save_unlocked_festival() { tell_player(save_career(kept::partial_save)); }

@@ -33,7 +33,7 @@ struct tempbackforquitO : Instance {
 };
 
 // Gives back whether it is saved. If it isn't, a broken plate tells the player, in any room.
-bool told(bool is_saved);
+bool tell_player(bool is_saved);
 
 // What the management menu saves by itself, at once. The first two show the plate.
 void save_from_menu();

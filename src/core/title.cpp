@@ -184,7 +184,7 @@ void saveloadmenuO::alarm2() {
 
 void saveloadmenuO::alarm11() {
   play(CbadchimeSND);
-  told(delete_slot(LTuservar));
+  tell_player(delete_slot(LTuservar));
   disarm_slots();
   read_slots();
 }

@@ -9,8 +9,8 @@ void show_management();  // its room has come into view
 
 // The window was closed: the game goes on unseen until a finished day, and all that was bought, is in its file.
 void close_game();
-bool leaves_finished_day();    // as "Continue" does, once it can; false before closing time
-bool ends_without_way_back();  // saves and quits on a page that the back key doesn't leave; false on the others
+bool leave_finished_day();  // as "Continue" does, once it can; false before closing time
+bool quit_from_dead_end();  // saves and quits on a page that the back key doesn't leave; false on the others
 
 void begin_evening();  // after a working day: the checklist is judged, and the mail is written
 bool evening_has_ended();

@@ -49,10 +49,10 @@ bool nobody_wants(int station) {
 
 void theworkdayO::alarm0() {
   alarm[0] = retry;
-  if (!takes_turn()) return;
+  if (!take_turn()) return;
   const int station = order();
   const Customer customer = customer_of(next_look());
   if (nobody_wants(station)) return;
   alarm[0] = frames_to_next_customer();
-  seats(customer, station);
+  seat(customer, station);
 }

@@ -52,7 +52,7 @@ void Day::alarm5() {
 
 bool Day::shows_prep_station(int number) const { return Gprepstation(number) != PrepStation::not_installed; }
 
-bool Day::takes_turn(int frames) {
+bool Day::take_turn(int frames) {
   if (Ghaltvar != 0 || !is_serving()) return false;
   hold_others(frames);
   return true;
@@ -71,7 +71,7 @@ void Day::seat_at(int prep_station, const Customer& customer, int station_object
   hand_over(prep_station, station_object);
 }
 
-bool Day::seats(const Customer& customer, int station_object) {
+bool Day::seat(const Customer& customer, int station_object) {
   const int prep_station = free_prep_station();
   if (prep_station == PrepStation::none) return false;
   seat_at(prep_station, customer, station_object);

@@ -28,8 +28,8 @@ struct Day : Instance {
   double Lalphablinkvar = 1;
   double LTcustomerCKvar = 0;  // position in the cycle of looks
 
-  bool takes_turn(int frames = 30);  // which nobody else does for so long
+  bool take_turn(int frames = 30);  // which nobody else does for so long
   void hold_others(int frames = 30);
-  bool seats(const Customer&, int station_object);  // false if no prep station is free
-  int next_look();                                  // of 16
+  bool seat(const Customer&, int station_object);  // false if no prep station is free
+  int next_look();                                 // of 16
 };

@@ -53,7 +53,7 @@ void theworkdayO::look_for_date() {
 }
 
 void theworkdayO::alarm8() {
-  if (!takes_turn()) {
+  if (!take_turn()) {
     alarm[8] = retry;
     return;
   }
@@ -63,7 +63,7 @@ void theworkdayO::alarm8() {
   const bool is_woman = dating::preference == 1;
   const Sprite first = is_woman ? customerdateF1S : customerdateM1S;
   const Customer date{.look = first.number + partner, .voice = is_woman, .is_date = true};
-  if (!seats(date, is_texting ? station::texting : find_food(food)->station)) alarm[8] = retry;
+  if (!seat(date, is_texting ? station::texting : find_food(food)->station)) alarm[8] = retry;
 }
 
 bool misses_favourite_food() { return !is_on_menu(food_of_date()); }
@@ -92,5 +92,5 @@ void theworkdayO::see_off_vip() {
 
 void theworkdayO::alarm9() {
   const Customer vip{.look = customerhiddenS.number, .voice = vip::who == 1, .is_vip = true};  // he stands by
-  if (!takes_turn() || !seats(vip, find_food(foods_of_vip()[pick(4) % 4])->station)) alarm[9] = retry;
+  if (!take_turn() || !seat(vip, find_food(foods_of_vip()[pick(4) % 4])->station)) alarm[9] = retry;
 }

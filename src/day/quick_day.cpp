@@ -33,7 +33,7 @@ void start(const QuickDay& day) {
   create<theworkdayO>();
 }
 
-bool starts_quick_day(int count, char** words) {
+bool start_quick_day(int count, char** words) {
   QuickDay day;
   for (int i = 1; i + 1 < count; ++i) {
     const std::string option = words[i], value = words[i + 1];

@@ -10,4 +10,4 @@ struct QuickDay {
 };
 void start(const QuickDay&);
 
-bool starts_quick_day(int count, char** words);  // false if the command line asks for none
+bool start_quick_day(int count, char** words);  // false if the command line asks for none

@@ -69,7 +69,7 @@ void press_report(theworkdayO& day, const Touch& touch) {
   if (touch.finger == Finger::left && continue_button.holds(touch.room) && can_continue(day)) go_on(day);
 }
 
-bool leaves_finished_day() {
+bool leave_finished_day() {
   auto* day = oldest<theworkdayO>();
   if (!day || !is_working_day()) return false;
   if (GTdayfinishedvar == DayState::closing) send_everybody_home();

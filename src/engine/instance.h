@@ -42,7 +42,7 @@ class Alarm {
   void tick() {
     if (left_ > 0) --left_;
   }
-  bool falls_due() {
+  bool ring_if_due() {
     if (left_ != 0) return false;
     left_ = off;
     return true;

@@ -36,17 +36,17 @@ bool open() {
   return opened;
 }
 
-void missing(const Asset& asset) { std::fprintf(stderr, "pelmora: no sound %s\n", asset.name); }
+void report_missing(const Asset& asset) { std::fprintf(stderr, "pelmora: no sound %s\n", asset.name); }
 
-// Twice in one frame a sound would only be louder.
-bool has_just_started(Sound sound) {
+// Twice in one frame a sound would only be louder: false for the second time.
+bool note_start(Sound sound) {
   const auto [entry, is_new] = started.try_emplace(sound.number, stage.frames());
-  return std::exchange(entry->second, stage.frames()) == stage.frames() && !is_new;
+  return std::exchange(entry->second, stage.frames()) != stage.frames() || is_new;
 }
 
 int start(Sound sound, int loops) {
   const Asset* asset = find(sound);
-  if (!asset || has_just_started(sound)) return -1;
+  if (!asset || !note_start(sound)) return -1;
   if (listener) listener(sound);
   if (loops < 0) looping.insert(sound.number);
   if (!sound_device || !open()) return -1;
@@ -55,13 +55,13 @@ int start(Sound sound, int loops) {
     music = Mix_LoadMUS(file_of(*asset).c_str());
     playing_music = sound.number;
     if (music) Mix_PlayMusic(music, loops < 0 ? -1 : 1);
-    else missing(*asset);
+    else report_missing(*asset);
     return -1;
   }
   auto [entry, is_new] = chunks.try_emplace(sound.number, nullptr);
   if (is_new) {
     entry->second = Mix_LoadWAV(file_of(*asset).c_str());
-    if (!entry->second) missing(*asset);
+    if (!entry->second) report_missing(*asset);
   }
   if (!entry->second) return -1;
   const int channel = Mix_PlayChannel(-1, entry->second, loops);

@@ -224,7 +224,7 @@ void Stage::ring_alarms(Instance& one) {
                                            &Instance::alarm6, &Instance::alarm7,  &Instance::alarm8,
                                            &Instance::alarm9, &Instance::alarm10, &Instance::alarm11};
   for (int i = 0; i < 12; ++i)
-    if (one.alive_ && one.active_ && one.alarm[i].falls_due()) (one.*handlers[i])();
+    if (one.alive_ && one.active_ && one.alarm[i].ring_if_due()) (one.*handlers[i])();
 }
 
 std::vector<Instance*> Stage::audience() const {

@@ -19,18 +19,18 @@ struct Party : EventScript {
 
   double bring_order() override {
     const int choices = int(GAMactivemenuitemsvar), drawn = pick(choices), guest = day.next_look() - 1;
-    day.seats({.look = customercater01S.number + guest, .voice = voices[guest]}, int(GAMslot(drawn ? drawn : choices)));
+    day.seat({.look = customercater01S.number + guest, .voice = voices[guest]}, int(GAMslot(drawn ? drawn : choices)));
     return day.event.interval;
   }
 
-  bool is_over() override {
-    if (LTminutevar == 0 && LTsecondvar == 0) return true;
+  bool is_over() const override { return LTminutevar == 0 && LTsecondvar == 0; }
+
+  void pass_second() override {
     if (LTsecondvar == 0) {
       LTsecondvar = 60;
       --LTminutevar;
     }
     --LTsecondvar;
-    return false;
   }
 
   int orders() const override { return day.event.goal + int(GTBDbadcustomervar); }

@@ -166,13 +166,12 @@ struct Waves : EventScript {
     return is_last ? retry : order.until_next;
   }
 
-  bool is_over() override {
-    if (Lwavevar > last_wave) return true;
-    if (Lwavestepvar == 0 && !anybody_left()) {
-      ++Lwavevar;
-      Lwavestepvar = 1;
-    }
-    return false;
+  bool is_over() const override { return Lwavevar > last_wave; }
+
+  void pass_second() override {
+    if (Lwavestepvar != 0 || anybody_left()) return;
+    ++Lwavevar;
+    Lwavestepvar = 1;
   }
 
   int orders() const override {

@@ -28,7 +28,7 @@ struct Festival : EventScript {
     std::size_t course = 0;
     while (recipe > event.recipes[course]) recipe -= event.recipes[course++];
     GHFrecipevar = recipe;
-    day.seats({.look = customerhiddenS.number, .voice = 0}, find_food(event.foods[course])->station);
+    day.seat({.look = customerhiddenS.number, .voice = 0}, find_food(event.foods[course])->station);
 
     --LHFrecipecountvar;
     LTalarmtimevar -= event.hurry;
@@ -36,7 +36,7 @@ struct Festival : EventScript {
       if (change.orders_left == LHFrecipecountvar) LTalarmtimevar = change.interval;
   }
 
-  bool is_over() override { return LHFrecipecountvar == 0 && !anybody_left(); }
+  bool is_over() const override { return LHFrecipecountvar == 0 && !anybody_left(); }
 
   int orders() const override { return std::accumulate(day.event.recipes.begin(), day.event.recipes.end(), 0); }
 

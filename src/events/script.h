@@ -15,7 +15,8 @@ struct EventScript {
   virtual ~EventScript() = default;
 
   virtual double bring_order() = 0;         // returns the frames until the next one
-  virtual bool is_over() = 0;               // asked every second
+  virtual bool is_over() const = 0;         // asked every second
+  virtual void pass_second() {}             // as long as it isn't
   virtual int orders() const = 0;           // that it takes to win
   virtual void draw(Canvas&) const = 0;     // how the player stands
   virtual std::string to_come() const = 0;  // the same in a word, while an order is open

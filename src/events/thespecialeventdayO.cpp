@@ -68,12 +68,16 @@ void thespecialeventdayO::alarm6() {
   music(&themusicboxO::play_event);
 }
 
-void thespecialeventdayO::alarm0() { alarm[0] = takes_turn(script->hold) ? script->bring_order() : script->retry; }
+void thespecialeventdayO::alarm0() { alarm[0] = take_turn(script->hold) ? script->bring_order() : script->retry; }
 
 void thespecialeventdayO::alarm2() {
   const bool is_lost = GTBDbadcustomervar > family.most_bad;
-  if (is_lost || script->is_over()) alarm[3] = 1;
-  else alarm[2] = 30;
+  if (is_lost || script->is_over()) {
+    alarm[3] = 1;
+    return;
+  }
+  script->pass_second();
+  alarm[2] = 30;
 }
 
 void thespecialeventdayO::alarm3() {

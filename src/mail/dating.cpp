@@ -52,7 +52,7 @@ int say_farewell(int who) {
   return mail::farewell(who);
 }
 
-int mail_of(const Romance& romance) {
+int go_on_with(const Romance& romance) {
   const int who = romance.partner == nobody ? whoever_is_left() : romance.partner;
   const auto is_today = [&](int day) { return is_day(romance.star, day); };
   if (is_today(romance.first_date)) return offer_date(who);
@@ -74,6 +74,6 @@ void go_on_dating() {
     part();
   }
   for (const Romance& romance : romances)
-    if (const int mail = mail_of(romance); mail != 0) news = mail;
+    if (const int mail = go_on_with(romance); mail != 0) news = mail;
   if (news != 0) send_mail(news);
 }

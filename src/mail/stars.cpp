@@ -17,16 +17,18 @@
 namespace {
 int star() { return within(Grestaurantstarvar, 0, 6); }
 
+void count_cookers() {
+  if (star() == 1) checklist::cookers = (GEQgrillvar == 1) + (GEQstovevar == 1) + (GEQdeepfryervar == 1);
+}
+
 void count_day() {
   if (star() == 6) return;  // there is nothing left to reach
   for (const Goal& goal : checklist_of(star()).goals) goal.count_day();
   if (star() == 5 && count_won(GSChungryfest) == events_in_a_family) checklist::festivals = events_in_a_family;
+  count_cookers();
 }
 
-bool is_complete() {
-  if (star() == 1) checklist::cookers = (GEQgrillvar == 1) + (GEQstovevar == 1) + (GEQdeepfryervar == 1);
-  return star() < 6 && std::ranges::all_of(checklist_of(star()).goals, &Goal::is_met);
-}
+bool is_complete() { return star() < 6 && std::ranges::all_of(checklist_of(star()).goals, &Goal::is_met); }
 
 void receive(int food) {
   double& ownership = find_food(food)->ownership;
@@ -82,6 +84,7 @@ void judge_day() {
 
 // Events that were won since the last evening may complete the checklist.
 void themainmenuO::judge_events() {
+  count_cookers();
   if (!is_complete()) return;
   award_star();
   apply_restaurant_look();

@@ -28,7 +28,7 @@ bool is_for_sale(const themainmenuO&) {
 
 void purchase(themainmenuO& menu) {
   const Food& food = *find_food(GTfooddisplayvar);
-  if (!menu.is_second_tap() || !menu.buys(food.price)) return;
+  if (!menu.confirm() || !menu.pay(food.price)) return;
   food.ownership = 0;
   food.track_record = 11;
   progress::foods_owned += 1;

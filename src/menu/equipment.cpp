@@ -25,7 +25,7 @@ void leave(themainmenuO& menu) {
 }
 
 void buy(themainmenuO& menu, const Equipment& item) {
-  if (!menu.buys(item.price)) return;
+  if (!menu.pay(item.price)) return;
   install(item);
   if (item.is_ticket()) menu.settle_money();
 }
@@ -38,7 +38,7 @@ void press_item(themainmenuO& menu, int row) {
     return;
   }
   if (menu.Lreclickconfirmvar != row) menu.forget_first_tap();  // that was for another one
-  if (!item->is_bought() && item->value == -1 && menu.is_second_tap(row)) buy(menu, *item);
+  if (!item->is_bought() && item->value == -1 && menu.confirm(row)) buy(menu, *item);
 }
 
 // What it shows

@@ -41,7 +41,7 @@ void save_and_quit(themainmenuO& menu) {
 
 }  // namespace
 
-bool ends_without_way_back() {
+bool quit_from_dead_end() {
   const Page* page = find_page(Gwhichmenuvar);
   auto* menu = oldest<themainmenuO>();
   if (!page || !menu || menu->LTnomoreclickvar != 0 || way_back(*page, *menu)) return false;

@@ -125,15 +125,15 @@ void themainmenuO::settle_money() {
   Lmoneyaddvar = Lmoneydeductvar = 0;
 }
 
-bool themainmenuO::is_second_tap(double on) {
-  if (Lreclickconfirmvar == on) return true;
-  Lreclickconfirmvar = on;
+bool themainmenuO::confirm(double purchase) {
+  if (Lreclickconfirmvar == purchase) return true;
+  Lreclickconfirmvar = purchase;
   alarm[2] = 90;
   play(clicktoconfirmSND);
   return false;
 }
 
-bool themainmenuO::buys(double price) {
+bool themainmenuO::pay(double price) {
   if (!can_pay(price)) return refuse(), false;
   charge(price);
   forget_first_tap();

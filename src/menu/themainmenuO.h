@@ -67,9 +67,9 @@ struct themainmenuO : Instance {
   void judge_events();      // what was won there may be worth a star: mail/stars.cpp
 
   // Whatever is bought takes two taps. The first one asks for the second.
-  bool is_second_tap(double on = 1);
+  bool confirm(double purchase = 1);  // true with the second
   void forget_first_tap() { Lreclickconfirmvar = 0; }
-  bool buys(double price);  // if there is money enough
+  bool pay(double price);  // false if the money is too little
   bool can_pay(double price) const;
   void charge(double price) { Lmoneydeductvar += price; }
   void refuse();

@@ -14,7 +14,7 @@ constexpr Box upgrade_button{325, 407, 475, 512};
 void upgrade(themainmenuO& menu) {
   const Food& food = *find_food(GTfooddisplayvar);
   const Level* next = food.level(food.star_level + 1);
-  if (!next || !menu.is_second_tap() || !menu.buys(next->upgrade_price)) return;
+  if (!next || !menu.confirm() || !menu.pay(next->upgrade_price)) return;
   food.star_level += 1;
   checklist::upgrades += 1;
   play(upgradesoundSND);
