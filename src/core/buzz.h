@@ -4,27 +4,29 @@
 
 #include <span>
 
-#include "engine/assets.h"
+#include "core/foods.h"
 
 // By the numbers that GTBDdisplayvar holds on the Daily Buzz page.
 enum class BuzzEffect {
   none,
-  munchies = 1,
-  menu_rot = 2,
-  staple_food = 3,
-  peasant_food = 6,
-  rainy_companion = 10,
-  late_night_chow = 11,
-  fatty_mcfats = 12,
-  health_nuts = 13,
-  work_liquor = 14,
-  to_go = 17,
-  morning_aroma = 18,
-  vip_success = 23,  // 23, 25 and 27 mean something else among the properties of a food
-  afternoon_delight = 24,
+
+  munchies = buzz_number(Property::munchies),
+  menu_rot = buzz_number(Property::menu_rot),
+  staple_food = buzz_number(Property::staple_food),
+  peasant_food = buzz_number(Property::peasant_food),
+  rainy_companion = buzz_number(Property::rainy_companion),
+  late_night_chow = buzz_number(Property::late_night_chow),
+  fatty_mcfats = buzz_number(Property::fatty_mcfats),
+  health_nuts = buzz_number(Property::health_nuts),
+  work_liquor = buzz_number(Property::work_liquor),
+  to_go = buzz_number(Property::to_go),
+  morning_aroma = buzz_number(Property::morning_aroma),
+  afternoon_delight = buzz_number(Property::afternoon_delight),
+  rich_dish = buzz_number(Property::rich_dish),
+  breakfast = buzz_number(Property::breakfast),
+
+  vip_success = 23,
   email_buzz = 25,
-  rich_dish = 26,
-  breakfast = 27,
 
   perfect_orders = 101,
   new_restaurant = 102,
@@ -37,6 +39,7 @@ enum class BuzzEffect {
   vip_disaster = 206,
   stale_special = 207,
 };
+constexpr BuzzEffect effect_of(Property property) { return BuzzEffect(buzz_number(property)); }
 
 struct BuzzSource {
   enum When {

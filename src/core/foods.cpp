@@ -367,10 +367,7 @@ void find_stations_of_active_menu() {
   }
 }
 
-double& count_of(Property property) {
-  if (property == breakfast) return GTBDfoodcount27var;  // the number of another property, which nobody counts
-  return GTBDfoodcount(property == fast_cooker ? 0 : int(property));
-}
+double& count_of(Property property) { return GTBDfoodcount(buzz_number(property)); }
 
 static bool shows(const Food& food, Property property) {
   if (property == menu_rot) return *food.menu_rot > 1;

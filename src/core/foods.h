@@ -43,6 +43,13 @@ enum class Property {
   perfection,
 };
 
+// The Daily Buzz page and the counts of the active menu know them by the same numbers, but for two that have changed
+// places.
+constexpr int buzz_number(Property property) {
+  using enum Property;
+  return int(property == breakfast ? fast_cooker : property == fast_cooker ? breakfast : property);
+}
+
 // The cooking station that a food needs. The shop sorts by it.
 enum class Cooker { none, fryer, grill, stove };
 bool is_bought(Cooker);

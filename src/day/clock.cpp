@@ -21,12 +21,12 @@ Weather weather() { return GDrainvar == 1 ? rainy : dry; }
 
 // A booster or detractor of the active menu whose hour comes or goes
 struct Taste {
-  BuzzEffect effect = BuzzEffect::none;
+  Property property{};
   int sign = 0;
   Weather weather = any;
 };
-constexpr Taste begins(BuzzEffect effect, Weather weather = any) { return {effect, +1, weather}; }
-constexpr Taste ends(BuzzEffect effect) { return {effect, -1}; }
+constexpr Taste begins(Property taste, Weather weather = any) { return {taste, +1, weather}; }
+constexpr Taste ends(Property taste) { return {taste, -1}; }
 
 enum class Buzz { stays, is_remembered, comes_back };
 constexpr double as_it_is = -1;
@@ -48,7 +48,7 @@ struct Occasion {
 };
 
 namespace {
-using enum BuzzEffect;
+using enum Property;
 // clang-format off
 constexpr Occasion timetable[] = {
     {.time = at(9, 1), .music = 1,
@@ -63,7 +63,7 @@ constexpr Occasion timetable[] = {
     {.time = at(18), .music = 4, .rush_hour = true, .flash = false},
     {.time = at(19), .music = 5, .rush_hour = false, .sky = {4, 4}, .buzz = Buzz::comes_back},
     {.time = at(19, 1), .tastes = {ends(afternoon_delight), begins(late_night_chow)}},
-    {.time = at(21, 59), .tastes = {ends(late_night_chow)}, .flash = false},
+    {.time = last_minute, .tastes = {ends(late_night_chow)}, .flash = false},
     {.time = at(22), .music = 6, .closing = true, .flash = false},
 };
 // clang-format on
@@ -92,6 +92,14 @@ void change_weather(const Occasion& occasion) {
   });
 }
 }  // namespace
+
+bool is_time_for(Property taste) {
+  const auto is_new = [](const Taste& one) { return one.sign > 0; };
+  const Occasion* last = timetable;
+  for (const Occasion& occasion : timetable)
+    if (occasion.time <= time_now() && std::ranges::any_of(occasion.tastes, is_new)) last = &occasion;
+  return std::ranges::any_of(last->tastes, [&](const Taste& one) { return is_new(one) && one.property == taste; });
+}
 
 void theworkdayO::alarm2() {
   GTokpausevar = 1;
@@ -131,7 +139,7 @@ void theworkdayO::change_buzz(const Occasion& occasion) {
   if (occasion.buzz == Buzz::comes_back) Gbuzzvar = LTrushtempvar;
   for (const Taste& taste : occasion.tastes)
     if (taste.sign != 0 && (taste.weather == any || taste.weather == weather()))
-      Gbuzzvar += taste.sign * percent_of(taste.effect);
+      Gbuzzvar += taste.sign * percent_of(effect_of(taste.property));
   if (occasion.not_below_zero) Gbuzzvar = std::max(Gbuzzvar, 0.0);
   if (occasion.flash) flash_buzz();
   if (occasion.rush_hour == true) begin_rush_hour();

@@ -36,7 +36,7 @@ void write(Canvas& canvas, double figure, double x, Colour colour, double opacit
 
 void draw_buzz(Canvas& canvas, const theworkdayO& day) {
   const bool is_rush_hour = GTisitrushhourvar == 1;
-  if (time_now() < at(21, 59) && !is_rush_hour) {
+  if (time_now() < last_minute && !is_rush_hour) {
     canvas.draw(buzzpercentageS, {824, middle});
     canvas.draw(yellowbuzzpercentS, {824, middle}, {.colour = yellow, .opacity = day.Lalphayellowvar});
     write(canvas, Gbuzzvar, 820, white, 0.75);
@@ -82,12 +82,10 @@ void draw_combo(Canvas& canvas, const theworkdayO& day) {
   write_combo(canvas, GTperfectcombosvar, amber, day.Lcomboalphavar);
 }
 
-enum Phase { morning, noon, afternoon, evening };  // of what the time of day does to the buzz
-Phase phase(int now) { return now < at(12) ? morning : now < at(15) ? noon : now < at(19, 1) ? afternoon : evening; }
+bool is_served_now(Property taste) { return is_time_for(taste) && count_of(taste) > 0; }
 
 // A later icon covers an earlier one.
 void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
-  const Phase now = phase(time_now());
   const bool is_rainy = GDrainvar == 1, is_rush_hour = GTisitrushhourvar == 1;
   constexpr double left = 460, centre = 492, right = 524;
   const struct {
@@ -95,11 +93,11 @@ void draw_buzz_icons(Canvas& canvas, const theworkdayO& day) {
     Sprite icon;
     double x;
   } icons[] = {
-      {now == morning && count_of(Property::morning_aroma) > 0, BD30aromaS, left},
-      {now == morning && count_of(Property::breakfast) > 0, BD30breakfastS, right},
-      {now == noon && count_of(Property::rainy_companion) > 0, is_rainy ? BD30rainS : BD30arrowdownS, left},
-      {now == afternoon && count_of(Property::afternoon_delight) > 0, BD30sunS, left},
-      {now == evening && count_of(Property::late_night_chow) > 0, BD30nightsS, left},
+      {is_served_now(Property::morning_aroma), BD30aromaS, left},
+      {is_served_now(Property::breakfast), BD30breakfastS, right},
+      {is_served_now(Property::rainy_companion), is_rainy ? BD30rainS : BD30arrowdownS, left},
+      {is_served_now(Property::afternoon_delight), BD30sunS, left},
+      {is_served_now(Property::late_night_chow), BD30nightsS, left},
       {is_rush_hour, BD30arrowupS, is_rainy ? right : centre},
       {is_rush_hour, BD30muncherS, is_rainy ? centre : left},
       {GDinspectionvar == 1 && day.LTinspecttagvar == 1, BD30inspectorS, centre},
