@@ -19,16 +19,14 @@
 #include "words.h"
 
 namespace {
-struct Mails {
-  int first, last;
-};
-std::vector<Mails> all_mails() {
+bool is_sent(int mail) {
   int about_foods = 0;
   for (const Food& food : foods)
     if (food.announced_level) about_foods += food.highest_level();
-  return {{1, 214},     {270, 270},   {274, 286},  {801, 801}, {803, 805},
-          {808, 808},   {900, 916},   {918, 942},  {944, 960}, {1001, 1000 + about_foods},
-          {1510, 1515}, {1550, 1623}, {1800, 1816}};
+  const mail::Range sent[] = {{1, 214},     {270, 270},   {274, 286},  {801, 801}, {803, 805},
+                              {808, 808},   {900, 916},   {918, 942},  {944, 960}, {1001, 1000 + about_foods},
+                              {1510, 1515}, {1550, 1623}, {1800, 1816}};
+  return std::ranges::any_of(sent, [=](const mail::Range& mails) { return mails.holds(mail); });
 }
 
 // Each once, in all its versions
@@ -41,22 +39,24 @@ std::vector<Written> all_letters() {
   std::vector<Written> all;
   std::set<std::string> seen;
   for (int state = 0; state < 5; ++state)
-    for (const Mails& mails : all_mails())
-      for (int mail = mails.first; mail <= mails.last; ++mail) {
-        progress::inspector_is_lenient = GEMdatingprefvar = vip::who = std::min(state, 1);
-        GEMclickstartvar = 1 + state;
-        GEMwhoamidatingvar = partner_in(mail);
-        const Letter* letter = find_letter(mail);
-        EXPECT_TRUE(letter) << "nobody has written letter " << mail;
-        if (letter && seen.insert(letter->text).second) all.push_back({mail, letter, paper_of(mail)});
-      }
+    for (int mail = 1; mail < 2000; ++mail) {
+      progress::inspector_is_lenient = GEMdatingprefvar = vip::who = std::min(state, 1);
+      GEMclickstartvar = 1 + state;
+      GEMwhoamidatingvar = partner_in(mail);
+      const Letter* letter = find_letter(mail);
+      EXPECT_TRUE(letter || !is_sent(mail)) << "nobody has written letter " << mail;
+      if (letter && seen.insert(letter->text).second) all.push_back({mail, letter, paper_of(mail)});
+    }
   return all;
 }
 
 std::vector<std::string> texts_of_today() {
   std::vector<std::string> texts;
-  for (int place = 1; place <= MailList::places; ++place)
-    if (const Letter* letter = find_letter(new_mails.at(place))) texts.push_back(letter->text);
+  for (int place = 1; place <= new_mails.count(); ++place) {
+    const Letter* letter = find_letter(new_mails.at(place));
+    EXPECT_TRUE(letter) << "nobody has written letter " << new_mails.at(place);
+    if (letter) texts.push_back(letter->text);
+  }
   return texts;
 }
 
@@ -71,7 +71,8 @@ TEST(Letters, HaveRoomForAllThatTheySay) {
     EXPECT_LE(size.x, paper.words.right - paper.words.left) << mail << ", " << letter->subject;
 
     const Type row{.font = emailfontF, .scale = 0.5};
-    EXPECT_LE(28 + text_size(letter->subject, row).x + 10, 500 - text_size(sender_of(mail), row).x) << letter->subject;
+    EXPECT_LE(28 + text_size(letter->subject, row).x + 10, 500 - text_size(sender_of(mail).tag, row).x)
+        << letter->subject;
   }
 }
 

@@ -25,7 +25,7 @@ enum class BuzzEffect {
   rich_dish = buzz_number(Property::rich_dish),
   breakfast = buzz_number(Property::breakfast),
 
-  vip_success = 23,
+  vip_success = 23,  // the numbers of two properties that move no buzz
   email_buzz = 25,
 
   perfect_orders = 101,

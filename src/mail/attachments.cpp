@@ -23,27 +23,26 @@ void note_tower_news(double& waiting) {
 }
 
 struct Attachment {
-  int first, last;  // mails
+  mail::Range mails;
   double& waiting;
   void (*take)(double& waiting);
 };
 const Attachment attachments[] = {
-    {mail::money(1), mail::money(6), attached::money, count_money},
-    {mail::money(7), mail::money(19), attached::money, count_money},
-    {mail::perfect_day, mail::perfect_day, attached::perfect_day, count_money},
-    {mail::project_fails, mail::project_fails, attached::refund, count_money},
-    {mail::bet_called_off, mail::bet_called_off, gambler::payout, count_money},
-    {mail::bet_won, mail::bet_won, gambler::payout, count_money},
-    {mail::tickets(1), mail::tickets(8), attached::tickets, hand_over_tickets},
-    {mail::tickets_from_deza_vari, mail::tickets_from_deza_vari, attached::tickets, hand_over_tickets},
-    {mail::buzz(1), mail::buzz(13), attached::buzz, start_talk},
-    {mail::good_mood(1), mail::good_mood(4), attached::tower_news, note_tower_news},
+    {mail::first_money, attached::money, count_money},
+    {mail::more_money, attached::money, count_money},
+    {mail::perfect_day, attached::perfect_day, count_money},
+    {mail::project_fails, attached::refund, count_money},
+    {mail::bet_called_off, gambler::payout, count_money},
+    {mail::bet_won, gambler::payout, count_money},
+    {mail::all_tickets, attached::tickets, hand_over_tickets},
+    {mail::tickets_from_deza_vari, attached::tickets, hand_over_tickets},
+    {mail::all_buzz, attached::buzz, start_talk},
+    {mail::all_good_moods, attached::tower_news, note_tower_news},
 };
 }  // namespace
 
 void take_attachment(double mail) {
-  for (const Attachment& attachment : attachments)
-    if (mail >= attachment.first && mail <= attachment.last) attachment.take(attachment.waiting);
+  if (const Attachment* attachment = mail::find_row(attachments, mail)) attachment->take(attachment->waiting);
   if (const int partner = partner_in(mail); partner != 0 && mail == mail::farewell(partner))
     hand_over_tickets(attached::tickets);
 }

@@ -144,8 +144,8 @@ void change(const Changes& changes) {
 // What every mail of its kind brings
 void prepare(int mail) {
   if (const int bet = bet_in(mail); bet != no_bet) GEMcrazydaveex(bet) = 0;
-  if (mail >= buzz(1) && mail <= buzz(13)) attached::buzz += 10;
-  if (mail >= good_mood(1) && mail <= good_mood(4)) attached::tower_news = attached::news_came;
+  if (all_buzz.holds(mail)) attached::buzz += 10;
+  if (all_good_moods.holds(mail)) attached::tower_news = attached::news_came;
 }
 }  // namespace
 

@@ -12,20 +12,19 @@
 namespace {
 // Letters with a text for each value
 const struct {
-  int first, last;
+  mail::Range mails;
   const double& value;
 } variants[] = {
-    {mail::inspection_tomorrow, mail::inspection_tomorrow, progress::inspector_is_lenient},
-    {mail::first_date(1), mail::farewell(6), dating::preference},
-    {mail::project_succeeds, mail::project_succeeds, funding::project},
-    {mail::vip_invitation, mail::vip_disappointed, vip::who},
-    {mail::vip_cancelled, mail::vip_cancelled, vip::who},
+    {mail::inspection_tomorrow, progress::inspector_is_lenient},
+    {mail::dates, dating::preference},
+    {mail::project_succeeds, funding::project},
+    {mail::vip_news, vip::who},
+    {mail::vip_cancelled, vip::who},
 };
 
 const Text* find_variant(double mail) {
-  for (const auto& letter : variants)
-    if (mail >= letter.first && mail <= letter.last)
-      if (const Text* text = find_text(text_of(mail) + "/" + text_of(letter.value))) return text;
+  if (const auto* letter = mail::find_row(variants, mail))
+    if (const Text* text = find_text(text_of(mail) + "/" + text_of(letter->value))) return text;
   const Text* text = find_text(text_of(mail));
   return text ? text : find_text(text_of(mail) + "/1");  // the value is damaged
 }
@@ -47,15 +46,26 @@ Letter read_letter(const Text& text) {
   return {row.empty() ? text.headline : row, head + "\n\n" + body};
 }
 
-struct Sender {
-  int first, last;  // mails
-  const char* tag;
+constexpr Colour usual = rgb(240, 240, 240), important = rgb(255, 250, 155), opportunity = rgb(199, 247, 209);
+
+// The number of a letter says who writes it.
+// clang-format off
+constexpr struct {
+  mail::Range mails;
+  Sender sender;
+} senders[] = {
+    {{1, 299}, {"(MaWi User)", usual}},
+    {mail::more_menu, {"(MaWi User)", opportunity}},
+    {{801, 899}, {"(admin)", important}},
+    {{900, 917}, {"(MSU)", usual}},
+    {{918, 948}, {"(cliknstart)", opportunity}},
+    {mail::dates, {"(zade4zoza)", opportunity}},
+    {{949, 959}, {"(admin)", opportunity}},
+    {{960, 999}, {"(admin)", usual}},
+    {{1001, 1099}, {"(pelmora)", usual}},
+    {{1100, 9999}, {"(MaWi Mail)", opportunity}},
 };
-constexpr Sender senders[] = {
-    {1, 299, "(MaWi User)"},    {801, 899, "(admin)"},     {900, 917, "(MSU)"},
-    {918, 918, "(cliknstart)"}, {919, 939, "(zade4zoza)"}, {940, 948, "(cliknstart)"},
-    {949, 999, "(admin)"},      {1001, 1099, "(pelmora)"}, {1100, 9999, "(MaWi Mail)"},
-};
+// clang-format on
 }  // namespace
 
 const Letter* find_letter(double mail) {
@@ -67,8 +77,7 @@ const Letter* find_letter(double mail) {
   return &letter->second;
 }
 
-const char* sender_of(double mail) {
-  for (const Sender& sender : senders)
-    if (mail >= sender.first && mail <= sender.last) return sender.tag;
-  return "";
+Sender sender_of(double mail) {
+  const auto* row = mail::find_row(senders, mail);
+  return row ? row->sender : Sender{"", usual};
 }

@@ -3,6 +3,8 @@
 #pragma once
 #include <string>
 
+#include "engine/geometry.h"
+
 struct Letter {
   std::string subject;  // in the list
   std::string text;     // opened, headline included
@@ -10,4 +12,9 @@ struct Letter {
 // As the game stands now: some letters change with a choice that the player made. Null if there is none.
 const Letter* find_letter(double mail);
 
-const char* sender_of(double mail);  // as the list names it
+// As the list shows them
+struct Sender {
+  const char* tag;
+  Colour row;
+};
+Sender sender_of(double mail);

@@ -28,7 +28,7 @@ void send_notices() {
 // One food a day: first those that are served for the first time, then those that have become better.
 void announce_foods() {
   for (const bool is_new : {true, false}) {
-    int mail = mail::first_food;
+    int mail = mail::food_news.first;
     for (const Food& food : foods) {
       if (!food.announced_level) continue;
       const int known = within(*food.announced_level, 0, food.highest_level());

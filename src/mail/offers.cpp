@@ -46,7 +46,7 @@ int bet_in(double mail) {
 
 int partner_in(double mail) {
   for (int partner = 1; partner <= 6; ++partner)
-    if (mail >= mail::first_date(partner) && mail <= mail::farewell(partner)) return partner;
+    if (mail::Range(mail::first_date(partner), mail::farewell(partner)).holds(mail)) return partner;
   return no_partner;
 }
 
@@ -54,7 +54,7 @@ Offers offers_in(double mail) {
   if (const int bet = bet_in(mail); bet != no_bet)
     return {Offer{"Accept Today's Bet (-$300)", "Bet Accepted! Good Luck!", &GEMcrazydaveex(bet), gambler::is_offered,
                   gambler::is_accepted, 300}};
-  if (mail >= mail::project(1) && mail <= mail::project(5))  // whichever project it is about, the one on offer counts
+  if (mail::projects.holds(mail))  // whichever project it is about, the one on offer counts
     return funding::project >= 1 && funding::project <= 5 ? pledges[int(funding::project) - 1] : Offers();
   if (mail == mail::welcome_to_dating) return preferences;
   if (mail == mail::vip_invitation) return {reservation};

@@ -7,62 +7,66 @@
 
 namespace {
 struct Stationery {
-  int first, last;  // mails
-  Sprite picture;
+  mail::Range mails = 0;
+  Sprite picture{};
   Sprite letterhead{};
   double height = 0;  // of the letterhead
 };
 constexpr Sprite none;
+using namespace mail;
 // clang-format off
 constexpr Stationery stationery[] = {
-    {  15,   34, ATfortuneS},
-    {  35,   40, ATstocktipsS},
-    {  94,  100, ATtrufoodreviewS},
-    { 107,  121, ATtvtonightS},
-    { 270,  270, ATchefrisottoS},
-    { 274,  276, ATqueryS},
-    { 277,  277, ATchefrisottoS},
-    { 278,  279, ATqueryS},
-    { 280,  280, ATunlockS},
-    { 281,  283, ATqueryS},
-    { 284,  284, none, Mcook4luvlogoS, 70},
-    { 285,  285, ATqueryS},
-    { 286,  286, none, MclicknstartlogoS, 70},
-    { 803,  803, ATinspectorS, MfoodandhealthlogoS, 40},
-    { 804,  804, ATqueryS},
-    { 900,  916, none, MmsulogoS, 70},
-    { 918,  918, none, MclicknstartlogoS, 35},
-    { 919,  939, none, Mcook4luvlogoS, 60},
-    { 940,  940, ATclicktoiletS, MclicknstartlogoS, 40},
-    { 941,  941, ATclickscrubberS, MclicknstartlogoS, 40},
-    { 942,  942, ATclickstatueS, MclicknstartlogoS, 40},
-    { 944,  944, ATclickresearchS, MclicknstartlogoS, 35},
-    { 945,  945, ATclickgarbageS, MclicknstartlogoS, 35},
-    { 946,  948, none, MclicknstartlogoS, 40},
-    { 949,  951, ATvipMS, MstaragentlogoS, 50},
-    { 952,  954, none, MsecuritylogoS, 50},
-    { 955,  955, none, MmsulogoS, 70},
-    { 956,  956, ATunlockS},
-    { 957,  957, ATpartyS},
-    { 958,  958, ATchefrisottoS},
-    { 959,  959, ATninjaS},
-    { 960,  960, ATvipMS, MstaragentlogoS, 50},
-    {1001, 1067, none, MplmlogorestS, 70},
-    {1510, 1515, ATmoneyboostS},
-    {1550, 1573, ATcrazydaveS},
-    {1574, 1586, ATmoneyboostS},
-    {1587, 1599, ATbuzzboostS},
-    {1600, 1607, ATmysteryS},
-    {1608, 1611, ATbuzzboostS},
-    {1612, 1612, ATpartyS},
-    {1616, 1617, ATrainS},
-    {1618, 1618, ATchefrisottoS},
-    {1619, 1619, ATninjaS},
-    {1620, 1620, ATchefrisottoS},
-    {1621, 1623, ATchefmarineraS},
-    {1800, 1801, ATinspectorS, MfoodandhealthlogoS, 40},
-    {1802, 1815, none, MmsulogoS, 70},
-    {1816, 1816, ATchefrisottoS},
+    {fortunes, ATfortuneS},
+    {stock_tips, ATstocktipsS},
+    {snack_reviews, ATtrufoodreviewS},
+    {television, ATtvtonightS},
+
+    {guidance, ATqueryS},
+    {good_luck, ATchefrisottoS},
+    {about_deza_vari, ATchefrisottoS},
+    {more_menu, ATunlockS},
+    {dating_soon, none, Mcook4luvlogoS, 70},
+    {funding_soon, none, MclicknstartlogoS, 70},
+    {more_about_prep_stations, ATqueryS},
+
+    {inspection_tomorrow, ATinspectorS, MfoodandhealthlogoS, 40},
+    {{inspection_failed, inspection_passed}, ATinspectorS, MfoodandhealthlogoS, 40},
+    {perfect_day, ATchefrisottoS},
+    {{security, robber_caught}, none, MsecuritylogoS, 50},
+    {{rain_tomorrow, about_rain}, ATrainS},
+
+    {upgrades, none, MmsulogoS, 70},
+    {{tip_trays, mysterious_ticket}, none, MmsulogoS, 70},
+    {new_equipment, none, MmsulogoS, 70},
+    {new_prep_station, ATunlockS},
+    {food_news, none, MplmlogorestS, 70},
+    {{specialties, specialties_and_upgrades}, ATchefmarineraS},
+
+    {about_catering, ATpartyS},
+    {new_catering, ATpartyS},
+    {welcome_to_deza_vari, ATchefrisottoS},
+    {new_challenge, ATchefrisottoS},
+    {welcome_to_festivals, ATninjaS},
+    {new_festival, ATninjaS},
+
+    {first_money, ATmoneyboostS},
+    {more_money, ATmoneyboostS},
+    {all_buzz, ATbuzzboostS},
+    {all_good_moods, ATbuzzboostS},
+    {all_tickets, ATmysteryS},
+    {tickets_from_deza_vari, ATchefrisottoS},
+    {bets, ATcrazydaveS},
+
+    {vip_news, ATvipMS, MstaragentlogoS, 50},
+    {vip_cancelled, ATvipMS, MstaragentlogoS, 50},
+    {dates, none, Mcook4luvlogoS, 60},
+    {welcome_to_funding, none, MclicknstartlogoS, 35},
+    {project(1), ATclicktoiletS, MclicknstartlogoS, 40},
+    {project(2), ATclickscrubberS, MclicknstartlogoS, 40},
+    {project(3), ATclickstatueS, MclicknstartlogoS, 40},
+    {project(4), ATclickresearchS, MclicknstartlogoS, 35},
+    {project(5), ATclickgarbageS, MclicknstartlogoS, 35},
+    {{project_succeeds, everything_funded}, none, MclicknstartlogoS, 40},
 };
 // clang-format on
 
@@ -85,9 +89,8 @@ Type Paper::hand(const std::string& text) const {
 }
 
 Paper paper_of(double mail) {
-  Stationery paper{};
-  for (const Stationery& one : stationery)
-    if (mail >= one.first && mail <= one.last) paper = one;
+  const Stationery* found = mail::find_row(stationery, mail);
+  const Stationery paper = found ? *found : Stationery{};
   const bool has_button = offers_in(mail)[0].state;
   return {picture_now(mail, paper.picture),
           paper.letterhead,

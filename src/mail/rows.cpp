@@ -4,20 +4,12 @@
 #include "core/values/restaurant.h"
 #include "engine/sound.h"
 #include "mail/letters.h"
-#include "mail/mails.h"
 #include "mail/reader.h"
 
 namespace {
 const Known<ICONemailsO> known_row{"ICONemailsO", -1, MemailiconbackS};
 
 constexpr double row_height = 26;
-
-// Yellow is important, green an opportunity.
-Colour colour_of(double number) {
-  if (number >= 801 && number <= 899) return rgb(255, 250, 155);
-  if (number == mail::more_menu || (number >= 918 && number <= 959) || number >= 1500) return rgb(199, 247, 209);
-  return rgb(240, 240, 240);
-}
 }  // namespace
 
 void ICONemailcreatorO::created() {
@@ -53,10 +45,11 @@ void ICONemailsO::released(const Touch& touch) {
 void ICONemailsO::draw(Canvas& canvas) {
   const bool is_new = GTwhichmailvar == 1;
   const Point place{x + Lshiftvar, y};
-  canvas.draw(MemailiconbackS, place, {.colour = colour_of(Lemailvar), .opacity = Lmyalphavar});
+  const Sender sender = sender_of(Lemailvar);
+  canvas.draw(MemailiconbackS, place, {.colour = sender.row, .opacity = Lmyalphavar});
   canvas.draw(is_new ? MemailiconS : MemailicondimS, place + Point{2, 3},
               {.opacity = is_new ? Lmyalphavar : Lmyalphavar - 0.25});
-  canvas.text(sender_of(Lemailvar), place + Point{500, 2}, {.font = emailfontF, .scale = 0.5, .align = Align::right});
+  canvas.text(sender.tag, place + Point{500, 2}, {.font = emailfontF, .scale = 0.5, .align = Align::right});
   if (const Letter* letter = find_letter(Lemailvar))
     canvas.text(letter->subject, place + Point{28, 2}, {.font = emailfontF, .scale = 0.5});
 }
