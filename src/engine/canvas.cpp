@@ -96,7 +96,8 @@ SDL_Color tint(Colour colour, double opacity) {
 }
 
 // Corners in room coordinates, clockwise from the upper left, with their colours.
-void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL_Color (&colours)[4], Blend blend) {
+void draw_quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL_Color (&colours)[4],
+               Blend blend) {
   int width = int(grid_width), height = int(grid_height);
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
   static constexpr SDL_FPoint on_texture[4] = {{0, 0}, {1, 0}, {1, 1}, {0, 1}};
@@ -114,14 +115,14 @@ void quad(SDL_Texture* texture, Point view, const Point (&corners)[4], const SDL
 }
 
 // A rectangle that is turned about a place; left, top, right and bottom are counted from there.
-void turned_quad(SDL_Texture* texture, Point view, Point place, Box box, double angle, const SDL_Color (&colours)[4],
+void draw_turned(SDL_Texture* texture, Point view, Point place, Box box, double angle, const SDL_Color (&colours)[4],
                  Blend blend) {
   const double c = std::cos(angle * std::numbers::pi / 180), s = std::sin(angle * std::numbers::pi / 180);
   const auto corner = [&](double x, double y) { return Point{place.x + x * c + y * s, place.y - x * s + y * c}; };
-  quad(texture, view,
-       {corner(box.left, box.top), corner(box.right, box.top), corner(box.right, box.bottom),
-        corner(box.left, box.bottom)},
-       colours, blend);
+  draw_quad(texture, view,
+            {corner(box.left, box.top), corner(box.right, box.top), corner(box.right, box.bottom),
+             corner(box.left, box.bottom)},
+            colours, blend);
 }
 
 int wrapped(int picture, int pictures) { return ((picture % pictures) + pictures) % pictures; }
@@ -146,7 +147,7 @@ void draw_asset(Canvas& canvas, const Asset* asset, Point place, const Look& loo
     return;
   }
   const SDL_Color colour = tint(look.colour, look.opacity);
-  turned_quad(texture, canvas.view(), place, box, look.angle, {colour, colour, colour, colour}, look.blend);
+  draw_turned(texture, canvas.view(), place, box, look.angle, {colour, colour, colour, colour}, look.blend);
 }
 
 // Letters
@@ -252,8 +253,9 @@ void Canvas::draw(Background background, Point place, const Look& look) {
 void Canvas::fill(const Box& box, Colour colour, double opacity, Blend blend) {
   if (opacity <= 0 || !screen.renderer) return;
   const SDL_Color c = tint(colour, opacity);
-  quad(nullptr, view_, {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}},
-       {c, c, c, c}, blend);
+  draw_quad(nullptr, view_,
+            {{box.left, box.top}, {box.right, box.top}, {box.right, box.bottom}, {box.left, box.bottom}}, {c, c, c, c},
+            blend);
 }
 
 void Canvas::text(const std::string& text, Point place, const Type& type) {
@@ -276,7 +278,7 @@ void Canvas::text(const std::string& text, Point place, const Type& type) {
                                                                             : -width;
       const double above = (height - h * shrink) / 2 + y;
       const Point corner = place + Point{left * scale_x, above * scale_y};
-      turned_quad(texture, view_, type.angle == 0 ? place + on_pixel(corner, view_) - corner : place,
+      draw_turned(texture, view_, type.angle == 0 ? place + on_pixel(corner, view_) - corner : place,
                   {left * scale_x, above * scale_y, (left + width) * scale_x, (above + h * shrink) * scale_y},
                   type.angle, {top, top, bottom, bottom}, Blend::normal);
     }

@@ -115,7 +115,7 @@ void Stage::frame(const Input& input) {
       for (auto& alarm : one->alarm) alarm.tick();
     }
 
-  everyone([this](Instance& one) { motion(one); });
+  everyone([this](Instance& one) { move(one); });
   everyone([this](Instance& one) {
     const Box all{0, 0, room_ ? room_->width : 0, room_ ? room_->height : 0}, shape = one.shape();
     if (shape.right < all.left || shape.left > all.right || shape.bottom < all.top || shape.top > all.bottom)
@@ -190,7 +190,7 @@ std::vector<Stage::Stroke> Stage::read_keys(const Input& input) {
   return strokes;
 }
 
-void Stage::motion(Instance& one) {
+void Stage::move(Instance& one) {
   if (one.friction != 0 && one.speed != 0) {
     const double slower = std::max(0.0, std::abs(one.speed) - one.friction);
     one.speed = std::copysign(slower, one.speed);

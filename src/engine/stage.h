@@ -98,7 +98,7 @@ class Stage {
   std::vector<Stroke> read_keys(const Input& input);
   void tell_presses(const std::vector<Press>& presses);
   void tell_keys(const std::vector<Stroke>& strokes);
-  void motion(Instance& one);
+  void move(Instance& one);
   template <class Action>
   void everyone(Action action);             // who has lived since the last frame
   std::vector<Instance*> audience() const;  // those who may hear a press or key
