@@ -74,8 +74,9 @@ void write(Canvas& canvas, const Bubble& bubble, const std::string& text) {
 }
 
 Sprite portrait() {
-  const Sprite first = dating::preference == 1 ? W_F1_iconS : W_M1_iconS;
-  return first.number + within(dating::partner, 1, 6) - 1;
+  constexpr Sprite men[] = {W_M1_iconS, W_M2_iconS, W_M3_iconS, W_M4_iconS, W_M5_iconS, W_M6_iconS},
+                   women[] = {W_F1_iconS, W_F2_iconS, W_F3_iconS, W_F4_iconS, W_F5_iconS, W_F6_iconS};
+  return (dating::preference == 1 ? women : men)[within(dating::partner, 1, 6) - 1];
 }
 }  // namespace
 
