@@ -51,7 +51,7 @@ void MENUBUTTON_creatorO::alarm0() {
     const Item& item = station->items[i];
     if (item.button.number != dealt_ || !station->offers(item)) continue;
     auto& button = create<IBUTTON_allfoodsO>(item.button.x, item.button.y);
-    button.stands_for(*station, i);
+    button.stand_for(*station, i);
     button.turn_to(page);
   }
   if (dealt_ <= last) alarm[0] = 1;
@@ -96,7 +96,7 @@ void IBUTTON_allfoodsO::created() {
   alarm[0] = 5;
 }
 
-void IBUTTON_allfoodsO::stands_for(Station& owner, int its_item) {
+void IBUTTON_allfoodsO::stand_for(Station& owner, int its_item) {
   station = &owner;
   item = its_item;
   sprite = owner.items[item].button.face;

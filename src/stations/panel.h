@@ -29,7 +29,7 @@ struct IBUTTON_allfoodsO : Instance {
   double Lalphavar = 0, Lalphalockvar = 0, Lflashalphavar = 0;
 
   int item = 0;  // of the station
-  void stands_for(Station& owner, int its_item);
+  void stand_for(Station& owner, int its_item);
   void turn_to(int page);
 
   void created() override;

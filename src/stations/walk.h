@@ -26,10 +26,10 @@ struct Walk {
 
  private:
   void bob() {
-    if (!bob_speed_rises && !bobs(-0.15)) bob_speed_rises = true;
-    if (bob_speed_rises && !bobs(0.15)) bob_speed_rises = false;
+    if (!bob_speed_rises && !bob_by(-0.15)) bob_speed_rises = true;
+    if (bob_speed_rises && !bob_by(0.15)) bob_speed_rises = false;
   }
-  bool bobs(double change) {
+  bool bob_by(double change) {
     if (change < 0 ? LTcustwalkvariablevar <= -1 : LTcustwalkvariablevar >= 1) return false;
     LTcustwalkaddvar += LTcustwalkvariablevar += change;
     return true;
