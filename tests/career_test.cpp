@@ -11,6 +11,7 @@
 
 #include "core/career.h"
 #include "core/foods.h"
+#include "core/menu_pages.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "core/saving.h"
@@ -315,6 +316,26 @@ TEST(Saving, QuitsTheGameOnceTheCareerIsSafe) {
   EXPECT_FALSE(game_ended());
   play.frames(1);
   EXPECT_TRUE(game_ended());
+}
+
+TEST(Saving, QuitsWithoutTheCareerOnlyIfThePlayerInsists) {
+  for (const bool makes_room : {false, true}) {
+    Play play;
+    Gwhichmenuvar = menu_page::hub;
+    play.enter(mainmenuR);
+    play.frames(60);
+    auto disk = std::make_unique<FullDisk>();
+    play.types(Key::back);
+    play.frames(170);
+    ASSERT_FALSE(game_ended());
+    EXPECT_EQ(Gwhichmenuvar, menu_page::hub);
+    EXPECT_EQ(count("BrokenPlate"), 1);
+    if (makes_room) disk.reset();
+    play.types(Key::back);
+    EXPECT_TRUE(play.until(game_ended, 100));
+    disk.reset();
+    EXPECT_EQ(std::filesystem::exists("Ndata1file.ini"), makes_room);
+  }
 }
 
 TEST(Saving, TellsThePlayerWhatDidNotReachTheDisk) {

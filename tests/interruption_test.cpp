@@ -9,6 +9,7 @@
 #include "day/clock.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
+#include "disk.h"
 #include "engine/device.h"
 #include "kitchen.h"
 #include "manager.h"
@@ -110,4 +111,13 @@ TEST(ClosingTheWindow, SavesFromWhereNoKeyLeadsBack) {
   pupil.taps("Practice Chores");
   ASSERT_TRUE(pupil.until([] { return exists<theworkdayO>(); }, 200));
   EXPECT_EQ(closes_window().money, 7000) << "what was bought before";
+}
+
+TEST(ClosingTheWindow, EndsTheGameEvenIfTheDiskIsFull) {
+  for (const double fanfare : {Fanfare::none, Fanfare::new_star}) {
+    Manager play(menu_page::checklist);
+    GTfanfarevar = fanfare;
+    const FullDisk disk;
+    closes_window();
+  }
 }

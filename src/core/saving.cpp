@@ -4,6 +4,7 @@
 #include "core/fade.h"
 #include "core/menu_pages.h"
 #include "core/slots.h"
+#include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
 #include "engine/sound.h"
@@ -34,21 +35,30 @@ bool tell_player(bool is_saved) {
 
 void savingthegameO::created() {
   persistent = true;
+  quits_anyway_ = exists<BrokenPlate>();
   if (GTsaveorloadvar == SaveOrLoad::save) alarm[0] = 10;
   if (GTsaveorloadvar == SaveOrLoad::load) alarm[5] = 10;
   alarm[11] = 70;
 }
 
-void savingthegameO::alarm0() { tell_player(save_career(kept::slot_save)); }
+void savingthegameO::alarm0() { is_saved_ = tell_player(save_career(kept::slot_save)); }
 
 void savingthegameO::alarm5() { tell_player(load_career()); }
 
 void savingthegameO::alarm11() {
-  if (quitting()) {
+  if (quitting() && (is_saved_ || quits_anyway_)) {
     alarm[10] = 15;
     return;
   }
+  if (quitting()) go_on_playing();
   destroy();
+}
+
+// The career would be lost. The player may make room on the disk, or quit again while the plate tells of it.
+void savingthegameO::go_on_playing() {
+  tell_player(false);
+  Gwhichmenuvar = menu_page::hub;
+  go_to_management(SaveOrLoad::neither);
 }
 
 void savingthegameO::alarm10() {

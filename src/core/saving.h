@@ -4,13 +4,18 @@
 #include "engine/stage.h"
 
 // Saves or loads the career a moment after it was made, as GTsaveorloadvar says. When the game is being quit it ends
-// it.
+// it, unless the disk doesn't take the career.
 struct savingthegameO : Instance {
   void created() override;
   void alarm0() override;
   void alarm5() override;
   void alarm10() override;
   void alarm11() override;
+
+ private:
+  void go_on_playing();
+  bool is_saved_ = false;
+  bool quits_anyway_ = false;  // the player has just been told that the career is not on the disk
 };
 
 // A plate that spins on the display line after a save.
