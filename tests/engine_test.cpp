@@ -168,18 +168,36 @@ TEST_F(Stagecraft, AFingerStaysWhereItWasWhileTheNextComesDownElsewhere) {
   EXPECT_EQ(second.times("held"), 1);
 }
 
-TEST_F(Stagecraft, AHastyPressAfterAChangeIsNotHeard) {
+TEST_F(Stagecraft, TheSecondHalfOfADoubleTapIsNotHeardAfterAChange) {
   auto& one = actor();
-  const Point here = room_to_grid(one.position());
+  const Point here = room_to_grid(one.position()), beside = here + Point{30, 20}, elsewhere = here + Point{60, 0};
   play.presses(here);
-  stage.ignore_presses(12);
+  stage.ignore_second_tap();
   play.releases();
-  for (int i = 0; i < 3; ++i) play.taps(here), play.types('K');
-  EXPECT_EQ(one.times("released") + one.times("key"), 0) << "nor is the finger that made the change";
-  EXPECT_EQ(one.times("pressed"), 1);
-  play.frames();
+  play.frames(3);
+  play.taps(beside);
+  play.types('K');
+  EXPECT_EQ(one.times("released"), 0) << "nor is the finger that made the change";
+  EXPECT_EQ(one.times("pressed anywhere"), 1);
+  EXPECT_EQ(one.times("key"), 1) << "it isn't the key that made the change";
+  play.taps(elsewhere);
+  EXPECT_EQ(one.times("pressed anywhere"), 2);
   play.taps(here);
-  EXPECT_EQ(one.times("pressed"), 2);
+  EXPECT_EQ(one.times("pressed anywhere"), 2) << "too early, whatever was tapped in between";
+  play.frames(11);
+  play.taps(here);
+  EXPECT_EQ(one.times("pressed anywhere"), 3);
+
+  play.types('K');
+  stage.ignore_second_tap();
+  play.types('K');
+  play.types('L');
+  play.taps(here);
+  EXPECT_EQ(one.times("key"), 3);
+  EXPECT_EQ(one.times("pressed anywhere"), 4);
+  play.frames(17);
+  play.types('K');
+  EXPECT_EQ(one.times("key"), 4);
 }
 
 TEST_F(Stagecraft, KeysOfOneFrameAllCountAndHeldOnesDoNotRepeat) {

@@ -78,6 +78,7 @@ TEST(HastyHands, DoNotQuitWithTheSecondPressOfTheBackKey) {
   play.taps(AMoptionsS);
   play.settles();
   play.types(Key::back);
+  play.frames(14);
   play.types(Key::back);
   EXPECT_TRUE(exists<themainmenuO>());
   EXPECT_EQ(Gwhichmenuvar, menu_page::hub);

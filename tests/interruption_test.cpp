@@ -43,6 +43,7 @@ TEST(LeftAlone, ADayWaitsAsLongAsAnyGuestDoes) {
   play.frames(2);
   EXPECT_TRUE(play.is_paused()) << "while nobody is there";
   stage.left_alone = false;
+  play.frames(20);
   play.types(Key::back);
   ASSERT_TRUE(play.until([] { return anybody_left(); }));
   play.closes_the_restaurant();

@@ -2,7 +2,9 @@
 #include <gtest/gtest.h>
 
 #include "core/slots.h"
+#include "core/values/mail.h"
 #include "core/values/records.h"
+#include "mail/mails.h"
 #include "mail/reader.h"
 #include "manager.h"
 #include "menu/mail.h"
@@ -127,6 +129,18 @@ TEST(MailReader, IsHeldOnTheWayFromTheChecklist) {
   EXPECT_FALSE(is_mail_open());
   play.taps(go_on_and_a_row);
   EXPECT_TRUE(is_mail_open());
+}
+
+TEST(MailReader, AcceptsNoOfferWithADoubleTapOnItsRow) {
+  MailReader play;
+  GEMcrazydaveex(1) = gambler::is_offered;
+  play.has({1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, mail::bet(1)});
+  const Box row_of_the_bet{600, 436, 700, 453};
+  play.taps_in_haste(row_of_the_bet, 2);
+  EXPECT_EQ(GTreadingmailvar, mail::bet(1));
+  EXPECT_EQ(GEMcrazydaveex(1), gambler::is_offered);
+  play.taps(row_of_the_bet);
+  EXPECT_EQ(GEMcrazydaveex(1), gambler::is_accepted);
 }
 
 TEST(MailReader, StaysOpenWhileThePlayerLooksElsewhere) {

@@ -42,7 +42,7 @@ struct ManagementOf : Player {
     if (!exists<themainmenuO>()) return;
     frames();
     const Page* page = find_page(Gwhichmenuvar);
-    this->until([&] { return stage.listens() && (!page || page->listens(menu())); }, 60);
+    this->until([&] { return !stage.awaits_second_tap() && (!page || page->listens(menu())); }, 60);
   }
 
   void taps(Point place, Finger finger = Finger::left) {
@@ -53,8 +53,8 @@ struct ManagementOf : Player {
     taps(middle_of_what_is_seen(area));
     frames();
   }
-  void taps_in_haste(const Box& area, int times) {
-    for (int tap = 0; tap < times; ++tap) Player::taps(middle_of_what_is_seen(area)), frames(4);
+  void taps_in_haste(const Box& area, int times) {  // as slowly as a double tap may be
+    for (int tap = 0; tap < times; ++tap) Player::taps(middle_of_what_is_seen(area)), frames(14);
   }
   void taps(Sprite tile) {
     for (const Control& control : hub_page.controls) {

@@ -186,9 +186,9 @@ TEST_F(Restaurant, CancelLeadsBackToThePause) {
   opens();
   play.taps(pause_control);
   play.taps(right_button);
-  play.frames(10);
+  play.frames(20);
   play.taps(right_button);
-  play.frames(10);
+  play.frames(20);
   play.taps(left_button);
   EXPECT_FALSE(paused());
 }
@@ -238,6 +238,10 @@ TEST_F(Restaurant, QuittingAnExtraEventKeepsItOnTheList) {
 TEST_F(Restaurant, SoundTakesTheMusicAlongOnlyWhenItGoes) {
   opens();
   play.taps(pause_control);
+  play.frames(16);
+  play.taps(sound_switch);
+  EXPECT_EQ(GOPsoundvar, 1) << "the second half of a double tap on the pause control";
+  play.frames(4);
   play.taps(sound_switch);
   EXPECT_EQ(GOPsoundvar + GOPmusicvar, 0);
   play.taps(music_switch);

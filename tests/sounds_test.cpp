@@ -87,6 +87,7 @@ TEST_P(Heard, SizzlesAndRunsNoLongerThanSomebodyWorksThere) {
   const auto before = names_of(steady_sounds());
   resting.kitchen.types(Key::back);
   EXPECT_EQ(names_of(steady_sounds()), std::set<std::string>()) << "paused";
+  resting.kitchen.frames(20);
   resting.kitchen.types(Key::back);
   EXPECT_EQ(names_of(steady_sounds()), before) << "the pan is still hot";
 }

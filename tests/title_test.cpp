@@ -66,8 +66,11 @@ struct Title : testing::Test, WithServices {
 
 TEST_F(Title, FirstTapOnlyLeavesTheSplash) {
   play.taps(second_slot);
+  play.frames(16);
+  play.taps(second_slot);
   EXPECT_EQ(menu().LTmenuvar, Page::slots);
   EXPECT_FALSE(menu().Lquittingvar);
+  play.frames(4);
   play.taps(second_slot);
   EXPECT_TRUE(menu().Lquittingvar);
   EXPECT_EQ(Gwhichuservar, 2);
@@ -122,6 +125,7 @@ TEST_F(Title, ASlotThatCannotBeReadIsLocked) {
     play.taps(card);
     EXPECT_FALSE(menu().slots[std::size_t(slot)].armed) << slot;
     EXPECT_EQ(play.heard(nosaleSND), 2) << slot;
+    play.frames(20);
     play.taps(delete_switch);
   }
 }
@@ -130,9 +134,9 @@ TEST_F(Title, DeletesASlotOnlyWithASecondTapThatIsNoSlip) {
   opens_slots();
   play.taps(delete_switch);
   play.taps(second_slot);
-  play.frames(5);
+  play.frames(16);
   play.taps(second_slot);
-  play.frames(10);
+  play.frames(4);
   EXPECT_TRUE(menu().slots[2].is_played());
   play.taps(second_slot);
   play.frames(1);

@@ -97,6 +97,11 @@ void saveloadmenuO::read_slots() {
   for (int slot = 1; slot <= slot_count; ++slot) slots[slot].summary = summary_of_slot(slot);
 }
 
+void saveloadmenuO::open(Page page) {
+  LTmenuvar = page;
+  stage.ignore_second_tap();
+}
+
 void saveloadmenuO::disarm_slots() {
   for (auto& slot : slots) slot.armed = false;
 }
@@ -107,7 +112,7 @@ void saveloadmenuO::pressed_anywhere(const Touch& touch) {
     for (int slot = 1; slot <= slot_count; ++slot)
       if (touch_area_of_slot(slot).holds(touch.grid)) tap_slot(slot);
     if (delete_switch.holds(touch.grid) && (LTmenuvar == Page::slots || LTmenuvar == Page::deleting)) {
-      LTmenuvar = LTmenuvar == Page::slots ? Page::deleting : Page::slots;
+      open(LTmenuvar == Page::slots ? Page::deleting : Page::slots);
       disarm_slots();
       return;
     }
@@ -115,7 +120,7 @@ void saveloadmenuO::pressed_anywhere(const Touch& touch) {
     if (sound_switch.holds(touch.grid)) switch_sound();
     if (music_switch.holds(touch.grid) && GOPsoundvar == 1) switch_music();
   }
-  if (LTmenuvar == Page::splash) LTmenuvar = Page::slots;
+  if (LTmenuvar == Page::splash) open(Page::slots);
   LTpasssedsplashvar = true;
   stage.clear_presses();
   alarm[2] = 15;
@@ -132,6 +137,7 @@ void saveloadmenuO::tap_slot(int number) {
       return;
     }
     slot.armed = true;
+    stage.ignore_second_tap();
     if (!Lholdvar) {
       alarm[0] = 10;
       play(nosaleSND);
@@ -141,7 +147,7 @@ void saveloadmenuO::tap_slot(int number) {
     Gwhichuservar = number;
     Gloadoncevar = 1;
     if (!slot.is_played()) {
-      LTmenuvar = Page::welcome;
+      open(Page::welcome);
     } else {
       go_to_management(SaveOrLoad::load);
       Lquittingvar = true;
@@ -150,7 +156,7 @@ void saveloadmenuO::tap_slot(int number) {
 }
 
 void saveloadmenuO::tap_welcome(Point place) {
-  if (go_back_button.holds(place)) LTmenuvar = Page::slots;
+  if (go_back_button.holds(place)) open(Page::slots);
   if (lets_cook_button.holds(place)) {
     Gloadoncevar = 1;
     begin_career();

@@ -47,6 +47,7 @@ struct saveloadmenuO : Instance {
   void draw(Canvas& canvas) override;
 
  private:
+  void open(Page page);
   void read_slots();
   void disarm_slots();
   bool has_played_slot() const;

@@ -99,6 +99,7 @@ void PauseMenu::pause() {
   stage.pause_all_but(*this);
   stage.resume(kind_of<themusicboxO>());
   music(&themusicboxO::pause);
+  stage.ignore_second_tap();
   if (!is_practice()) return;
   Gwhichmenuvar = menu_page::buy_foods;
   leave(SaveOrLoad::neither);
@@ -107,7 +108,7 @@ void PauseMenu::pause() {
 void PauseMenu::resume() {
   Lpausenowvar = false;
   stage.resume_all();
-  stage.clear_presses();  // the finger on the button holds nothing of what went on before
+  stage.ignore_second_tap();  // nor does the finger on the button hold anything of what went on before
   music(&themusicboxO::resume);
   if (Lrainloopsndvar) play_looped(rainloopSND);
   for (Sound one : hushed_) play_looped(one);
@@ -115,6 +116,7 @@ void PauseMenu::resume() {
 
 void PauseMenu::turn_page() {
   Lpauseyousurevar = !Lpauseyousurevar;
+  stage.ignore_second_tap();
   Lwaitasecvar = true;
   alarm[11] = 10;
 }

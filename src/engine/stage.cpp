@@ -144,11 +144,13 @@ void Stage::tell_presses(const std::vector<Press>& presses) {
     if (presses_cleared_) break;
     if (press.phase == Press::down) {
       down_[int(press.finger)] = true;
+      last_tap_ = {press.grid};
       tell(press.finger, press.grid, &Instance::pressed, &Instance::pressed_anywhere);
     }
     if (press.phase == Press::up && down_[int(press.finger)]) {
       hold(press.finger, press.grid);  // where it was lifted: the next one may be down already
       down_[int(press.finger)] = false;
+      last_tap_ = {press.grid};
       tell(press.finger, press.grid, &Instance::released, &Instance::released_anywhere);
     }
   }
@@ -160,19 +162,30 @@ void Stage::tell_keys(const std::vector<Stroke>& strokes) {
   for (const auto& stroke : strokes) {
     std::erase(held_keys_, stroke.key);
     if (stroke.down) held_keys_.push_back(stroke.key);
-    if (!stroke.down) hear(&Instance::key_released, stroke.key);
-    else if (!presses_cleared_ && frames_ >= listens_from_) hear(&Instance::key_pressed, stroke.key);
+    if (!stroke.down) {
+      hear(&Instance::key_released, stroke.key);
+    } else if (const Tap tap{.key = stroke.key}; !presses_cleared_ && !is_second_tap(tap)) {
+      last_tap_ = tap;
+      hear(&Instance::key_pressed, stroke.key);
+    }
   }
 }
 
-// What the hand does, without touches that began too early.
+bool Stage::is_second_tap(const Tap& tap) const {
+  constexpr double same_place = 40;
+  if (frames_ >= second_tap_until_) return false;
+  return tap.key ? tap.key == first_tap_.key
+                 : std::hypot(tap.place.x - first_tap_.place.x, tap.place.y - first_tap_.place.y) <= same_place;
+}
+
+// What the hand does, without second taps.
 std::vector<Stage::Press> Stage::read_presses(const Input& input) {
   std::vector<Press> presses;
   for (const auto& press : input.presses) {
-    bool& too_early = too_early_[int(press.finger)];
-    if (press.phase == Press::down) too_early = frames_ < listens_from_;
-    if (!too_early) presses.push_back(press);
-    if (press.phase == Press::up) too_early = false;
+    bool& ignored = ignored_[int(press.finger)];
+    if (press.phase == Press::down) ignored = is_second_tap({press.grid});
+    if (!ignored) presses.push_back(press);
+    if (press.phase == Press::up) ignored = false;
   }
   return presses;
 }
@@ -275,10 +288,12 @@ void Stage::clear_presses() {
   down_[0] = down_[1] = false;
 }
 
-void Stage::ignore_presses(int frames) {
+void Stage::ignore_second_tap() {
+  constexpr int double_tap = 20;  // frames: slow ones take half a second
   clear_presses();
   pointer_ = nowhere;
-  listens_from_ = frames_ + frames;
+  first_tap_ = last_tap_;
+  second_tap_until_ = frames_ + double_tap;
 }
 
 // Rooms
@@ -288,7 +303,7 @@ void Stage::change_room() {
   for (auto& one : instances_)
     if (!one->persistent) one->alive_ = false;
   remove_dead();
-  clear_presses();
+  ignore_second_tap();
   view_ = 0;
   view_width = grid_width;
   for (auto name : room_->objects) find_kind(name)->create(0, 0);
@@ -306,9 +321,10 @@ void Stage::clear() {
   clear_presses();
   held_keys_.clear();
   room_ = next_room_ = nullptr;
-  frames_ = listens_from_ = 0;
+  frames_ = second_tap_until_ = 0;
   left_alone = false;
   pointer_ = nowhere;
+  last_tap_ = {};
 }
 
 void Stage::draw(Canvas& canvas) {

@@ -74,10 +74,10 @@ class Stage {
   bool finger_down(Finger finger = Finger::left) const { return down_[int(finger)]; }
   Touch pointer() const { return {Finger::left, seen_at(pointer_), pointer_}; }
   void clear_presses();  // nobody hears what is still pending
-  // Something new lies under the hand. What it presses in the next frames was meant for what was there before, and it
-  // points at nothing until it moves.
-  void ignore_presses(int frames);
-  bool listens() const { return frames_ + 1 >= listens_from_; }  // to a press in the next frame
+  // Something new lies under the hand: a page, a menu, a question. The second tap of a double one, on the same place or
+  // key, was meant for what was there before and isn't heard. The hand points at nothing until it moves.
+  void ignore_second_tap();
+  bool awaits_second_tap() const { return frames_ + 1 < second_tap_until_; }  // in the next frame
 
   void pause_all_but(const Instance& one);
   void resume_all();
@@ -91,9 +91,15 @@ class Stage {
 
  private:
   friend class Instance;
+  static constexpr Point nowhere{-1000, -1000};
+  struct Tap {
+    Point place = nowhere;
+    int key = 0;
+  };
   void add(std::unique_ptr<Instance> newcomer);
   void remove_dead();
   void change_room();
+  bool is_second_tap(const Tap& tap) const;
   std::vector<Press> read_presses(const Input& input);
   std::vector<Stroke> read_keys(const Input& input);
   void tell_presses(const std::vector<Press>& presses);
@@ -113,11 +119,11 @@ class Stage {
   const Room* next_room_ = nullptr;
   int view_ = 0;
   long frames_ = 0;
-  static constexpr Point nowhere{-1000, -1000};
   Point pointer_ = nowhere;
   bool down_[2] = {};
-  bool too_early_[2] = {};  // until it is lifted
-  long listens_from_ = 0;
+  bool ignored_[2] = {};      // until it is lifted
+  Tap last_tap_, first_tap_;  // first_tap_ made the last change, and a second one may follow
+  long second_tap_until_ = 0;
   bool presses_cleared_ = false;
   std::vector<int> held_keys_;
   Kind* kind_of_newcomer_ = nullptr;

@@ -26,9 +26,6 @@ void start_day(themainmenuO& menu) {
   if (GDdaystarvar == 1) stop(audiencecheerSND);
 }
 
-// It lies where "< Back to Main" was, which a slow double tap still means.
-bool start_is_awake(const themainmenuO& menu) { return menu.alarm[8] == 0; }
-
 bool has_open_mail(const themainmenuO&) { return is_mail_open(); }
 void go_back_to_mails(themainmenuO&) { close_mail(); }
 
@@ -92,7 +89,7 @@ const Page hub_page{
     .rows = {.count = 2, .first = {445, 417, 868, 454}, .apart = 50, .act = press_mail_button},
     .controls =
         {
-            {.area = start_tile, .act = start_day, .is_there = start_is_awake, .tile = AMstartdayS},
+            {.area = start_tile, .act = start_day, .tile = AMstartdayS},
             {.area = {160, 61, 280, 131}, .act = open_daily_buzz, .tile = AMdailybuzzS},
             {.area = {20, 159, 140, 229}, .act = open_active_menu, .tile = AMactivemenuS},
             {.area = {160, 159, 280, 229}, .act = open_buy_foods, .tile = AMviewbuyfoodS},

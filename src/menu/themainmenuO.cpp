@@ -14,8 +14,6 @@
 
 static const Known<themainmenuO> known{"themainmenuO"};
 
-constexpr int in_haste = 10;  // frames between two taps
-
 // What the player presses
 
 const Page* themainmenuO::listening_page() const {
@@ -45,14 +43,9 @@ void themainmenuO::key_pressed(int key) {
 
 // Every frame
 
-// The second of two hasty taps is meant for what the first one took away. Nothing was there on the way into the room.
 void themainmenuO::settle() {
   const auto now = under_the_hand();
-  const double page = now[0], page_before = shown_[0];
-  if (now != shown_ && page_before != menu_page::on_the_way) {
-    stage.ignore_presses(in_haste);
-    if (page != page_before) alarm[8] = 2 * in_haste;
-  }
+  if (now != shown_) stage.ignore_second_tap();
   shown_ = now;
 }
 
@@ -137,7 +130,7 @@ bool themainmenuO::pay(double price) {
   if (!can_pay(price)) return refuse(), false;
   charge(price);
   forget_first_tap();
-  stage.ignore_presses(in_haste);
+  stage.ignore_second_tap();
   play(boughtitemSND);
   return true;
 }
