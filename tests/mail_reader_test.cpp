@@ -116,6 +116,20 @@ TEST(MailReader, LightsTheButtonOfTheListThatIsShown) {
   EXPECT_EQ(lit(), std::vector<double>{2}) << "the letter has gone to the favourites, the player hasn't";
 }
 
+TEST(MailReader, IsNotSeenBeforeTheChecklistIsLeft) {
+  MailReader play;
+  const auto expect_nothing = [] {
+    every<ICONemailsO>([](auto& row) { EXPECT_FALSE(row.visible) << "mail " << row.Lemailvar; });
+    every<ICONemailmenuselectO>([](auto& button) { EXPECT_FALSE(button.visible) << "button " << button.Liconvar; });
+  };
+  Gwhichmenuvar = menu_page::checklist;
+  play.enter(mainmenuR);
+  expect_nothing();
+  play.after_frame = expect_nothing;
+  play.frames(40);
+  EXPECT_EQ(play.rows(), (Mails{801, 270}));
+}
+
 TEST(MailReader, IsHeldOnTheWayFromTheChecklist) {
   MailReader play;
   Gwhichmenuvar = menu_page::checklist;

@@ -16,17 +16,19 @@ const Known<ICONemailmenuselectO> known{"ICONemailmenuselectO", -1, Memailemailn
 
 constexpr int back = 2, keep_or_throw_away = 3;
 bool among_favourites() { return GTwhichmailvar == 3; }
+bool is_hub_on_show() { return Gwhichmenuvar == menu_page::hub; }
 }  // namespace
 
 void ICONemailmenuselectO::created() {
   depth = -100;
+  visible = is_hub_on_show();
   Liconvar = (y - 255) / 70 + 1;
   if (Liconvar != 1) return;
   Lmyalphavar = Lselectedvar = 1;
   Lnewemailsvar = new_mails.count();
 }
 
-void ICONemailmenuselectO::step() { visible = Gwhichmenuvar == menu_page::hub; }
+void ICONemailmenuselectO::step() { visible = is_hub_on_show(); }
 
 void ICONemailmenuselectO::pointer_leaves() {
   if (Lselectedvar == 0 || is_mail_open()) Lmyalphavar = 0.5;

@@ -10,6 +10,8 @@ namespace {
 const Known<ICONemailsO> known_row{"ICONemailsO", -1, MemailiconbackS};
 
 constexpr double row_height = 26;
+
+bool list_is_on_show() { return Gwhichmenuvar == menu_page::hub && GTreadingmailvar == 0; }
 }  // namespace
 
 void ICONemailcreatorO::created() {
@@ -27,12 +29,12 @@ void ICONemailcreatorO::alarm0() {
 void ICONemailsO::created() {
   depth = -100;
   Lemailvar = shown_mails().at(int(GTmailcountvar));
-  visible = GTreadingmailvar == 0;
+  visible = list_is_on_show();
   if (Lemailvar == 0) destroy();
 }
 
 void ICONemailsO::step() {
-  visible = GTreadingmailvar == 0 && Gwhichmenuvar == menu_page::hub;
+  visible = list_is_on_show();
   if (Lmyalphavar < 1.1) Lmyalphavar += 0.1;
 }
 
