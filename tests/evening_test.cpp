@@ -18,7 +18,9 @@
 #include "mail/letters.h"
 #include "mail/mail_lists.h"
 #include "mail/mails.h"
+#include "mail/reader.h"
 #include "manager.h"
+#include "menu/mail.h"
 #include "words.h"
 
 namespace {
@@ -208,6 +210,7 @@ TEST(ExtraEvents, CanWinAStar) {
   for (int star = 1; star <= 5; ++star) {
     Guest play(star);
     GDinspectionvar = 1;
+    GTwhichmailvar = 2, GTreadingmailvar = 270;  // left open on the hub
     play.taps("< Back to Main");
     EXPECT_EQ(Grestaurantstarvar, star + 1);
     EXPECT_EQ(mails_in(new_mails), news[star + 1]) << star + 1 << " stars";
@@ -217,6 +220,10 @@ TEST(ExtraEvents, CanWinAStar) {
     play.frames(60);
     EXPECT_EQ(Gwhichmenuvar, menu_page::checklist);
     EXPECT_EQ(Gprepstationvar, std::min(star + 5, 8));
+    Mails shown;
+    every<ICONemailsO>([&](auto& row) { shown.push_back(row.Lemailvar); });
+    EXPECT_EQ(shown, news[star + 1]);
+    EXPECT_FALSE(is_mail_open());
   }
 }
 

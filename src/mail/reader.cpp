@@ -27,6 +27,8 @@ void list_mails_again() {
 }
 
 void put_up_mail() {
+  GTwhichmailvar = 1;
+  GTreadingmailvar = 0;
   destroy_every<ICONemailmenuselectO>();
   for (int button = 0; button < 3; ++button) create<ICONemailmenuselectO>(first_button.x, first_button.y + 70 * button);
   list_mails_again();

@@ -82,8 +82,7 @@ void themainmenuO::created() {
   option::still_sky = 0;
   if (Gwhichmenuvar != menu_page::buy_foods) GTfooddisplayvar = 0;
   GT_AMNUscrollvar = -1;
-  GTshowmoneyvar = GTreadingmailvar = 0;
-  GTwhichmailvar = 1;
+  GTshowmoneyvar = 0;
   alarm[5] = 40;
   alarm[7] = 60;
 
