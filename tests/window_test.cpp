@@ -1,9 +1,10 @@
 // What the devices tell the window.
 #include "engine/window.h"
 
-#include <SDL.h>
+#include <SDL_image.h>
 #include <gtest/gtest.h>
 
+#include "engine/canvas.h"
 #include "engine/screen.h"
 #include "play.h"
 
@@ -65,6 +66,38 @@ TEST_F(Devices, APictureOnItsSideIsTouchedWhereItIsSeen) {
   ASSERT_EQ(presses.size(), 1);
   EXPECT_EQ(presses[0].grid, (Point{512, 450})) << "three quarters down";
   EXPECT_EQ(drawn, (Point{0.25, 0.5}));
+}
+
+struct Lights : Instance {
+  void draw(Canvas& canvas) override {
+    canvas.fill({0, 0, grid_width, grid_height}, rgb(60, 120, 180));
+    canvas.fill({0, 0, 600, 400}, orange, 0.5);
+    canvas.draw(largesmokepuffS, {300, 200}, {.scale = 3, .opacity = 0.7});
+    canvas.draw(firepuff1S, {400, 300}, {.scale = 3, .colour = yellow, .opacity = 0.5, .blend = Blend::added});
+    canvas.text("Pelmora", {20, 20}, {.font = menufontF, .colour = white, .opacity = 0.8});
+  }
+};
+
+// Remote desktops and broken drivers know only the plain ways to lay one picture over another.
+TEST_F(Devices, PicturesLookTheSameWithoutAGraphicsDriver) {
+  const Play play;
+  create<Lights>();
+  const auto drawn_by = [](const char* renderer) {
+    setenv("SDL_RENDER_DRIVER", renderer, 1);
+    Window window("Lights");
+    unsetenv("SDL_RENDER_DRIVER");
+    EXPECT_TRUE(window.save_picture("lights.png"));
+    SDL_Surface* picture = IMG_Load("lights.png");
+    const auto* first = static_cast<const Uint8*>(picture->pixels);
+    const std::vector<Uint8> pixels(first, first + picture->h * picture->pitch);
+    SDL_FreeSurface(picture);
+    return pixels;
+  };
+  const auto usual = drawn_by("opengles2"), plain = drawn_by("software");
+  ASSERT_EQ(usual.size(), plain.size());
+  double difference = 0;
+  for (std::size_t i = 0; i < usual.size(); ++i) difference += std::abs(usual[i] - plain[i]);
+  EXPECT_LT(difference / double(usual.size()), 1);
 }
 
 }  // namespace

@@ -44,18 +44,32 @@ SDL_Surface* halved(SDL_Surface* whole) {
   return half;
 }
 
-void multiply_by_opacity(SDL_Surface* surface) {
+template <class Action>
+void every_pixel(SDL_Surface* surface, Action action) {
   for (int y = 0; y < surface->h; ++y) {
     auto* pixel = static_cast<Uint8*>(surface->pixels) + y * surface->pitch;
-    for (int x = 0; x < surface->w; ++x, pixel += 4)
-      if (pixel[3] < 255)
-        for (int c = 0; c < 3; ++c) pixel[c] = Uint8((pixel[c] * pixel[3] + 127) / 255);
+    for (int x = 0; x < surface->w; ++x, pixel += 4) action(pixel);
   }
+}
+
+void multiply_by_opacity(SDL_Surface* surface) {
+  every_pixel(surface, [](Uint8* pixel) {
+    if (pixel[3] < 255)
+      for (int c = 0; c < 3; ++c) pixel[c] = Uint8((pixel[c] * pixel[3] + 127) / 255);
+  });
+}
+
+void divide_by_opacity(SDL_Surface* surface) {
+  every_pixel(surface, [](Uint8* pixel) {
+    if (pixel[3] > 0 && pixel[3] < 255)
+      for (int c = 0; c < 3; ++c) pixel[c] = Uint8(std::min(255, pixel[c] * 255 / pixel[3]));
+  });
 }
 
 bool smooth = true;
 
 SDL_Texture* upload(SDL_Surface* surface) {
+  if (!screen.multiplied) divide_by_opacity(surface);
   SDL_Texture* texture = SDL_CreateTextureFromSurface(screen.renderer, surface);
   SDL_FreeSurface(surface);
   if (texture) SDL_SetTextureScaleMode(texture, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
@@ -91,7 +105,8 @@ SDL_Texture* picture(const std::string& name, int level) {
 
 SDL_Color tint(Colour colour, double opacity) {
   const double alpha = std::clamp(opacity, 0.0, 1.0);
-  const auto part = [&](int shift) { return Uint8(std::lround((colour >> shift & 255) * alpha)); };
+  const double light = screen.multiplied ? alpha : 1;
+  const auto part = [&](int shift) { return Uint8(std::lround((colour >> shift & 255) * light)); };
   return {part(0), part(8), part(16), Uint8(std::lround(255 * alpha))};
 }
 

@@ -6,9 +6,9 @@
 
 struct Screen {
   SDL_Renderer* renderer = nullptr;
-  SDL_BlendMode normal = SDL_BLENDMODE_BLEND,
-                added = SDL_BLENDMODE_ADD;  // for colours that are already multiplied by their opacity
-  float pixels = 1;  // of the window for one of the 1024 x 600 grid, the larger of both directions
+  SDL_BlendMode normal = SDL_BLENDMODE_BLEND, added = SDL_BLENDMODE_ADD;
+  bool multiplied = false;  // by their opacity: the colours that these expect, unless there is no graphics driver
+  float pixels = 1;         // of the window for one of the 1024 x 600 grid, the larger of both directions
   long frame = 0;
 
   bool on_its_side = false;  // its top at the right. Places run from 0 to 1 across and down:

@@ -118,7 +118,9 @@ Window::Window(const std::string& title, int width, int height) : parts_(std::ma
                                  SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
   const auto added = SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD,
                                                 SDL_BLENDFACTOR_ZERO, SDL_BLENDFACTOR_ONE, SDL_BLENDOPERATION_ADD);
-  if (SDL_SetRenderDrawBlendMode(screen.renderer, over) == 0) screen.normal = over, screen.added = added;
+  screen.multiplied = SDL_SetRenderDrawBlendMode(screen.renderer, over) == 0;
+  screen.normal = screen.multiplied ? over : SDL_BLENDMODE_BLEND;
+  screen.added = screen.multiplied ? added : SDL_BLENDMODE_ADD;
 }
 
 Window::~Window() {
@@ -232,6 +234,7 @@ void Window::wait() {
 
 bool Window::save_picture(const std::string& path) {
   if (!screen.renderer) return false;
+  const DriverAtWork quiet;
   int width = 0, height = 0;
   SDL_GetRendererOutputSize(screen.renderer, &width, &height);
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
