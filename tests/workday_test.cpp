@@ -319,6 +319,20 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
   }
 }
 
+TEST_F(Workday, PeopleTalkAboutARobberyUntilTheNextDay) {
+  for (const auto& [result, praise, blame] : {std::tuple{-1, 35, -2}, {1, 20, -17}, {0, 20, -2}}) {
+    begins();
+    today::perfect_orders = 40, today::bad_orders = 4;
+    GTBDrobberyvar = result;
+    is_booked();
+    play.enter(mainmenuR);
+    ++today::robbers_caught;  // in a practice
+    EXPECT_EQ(talk_of_last_day().praise, praise);
+    EXPECT_EQ(talk_of_last_day().blame, blame);
+    EXPECT_EQ(Gbuzzvar, praise + blame);
+  }
+}
+
 TEST_F(Workday, PleasesItsVisitorsAsTheirLettersSay) {
   for (const double is_lenient : {0, 1})
     for (const bool is_good : {true, false}) {

@@ -61,4 +61,11 @@ const BuzzSource* find_buzz_source(double effect) {
 
 double percent_of(BuzzEffect effect) { return find_buzz_source(double(effect))->percent(); }
 
+Talk talk_of_last_day() {
+  using enum BuzzEffect;
+  const double robbery = -15 * today::robbery;  // told without a picture
+  return {percent_of(perfect_orders) + std::max(0.0, robbery),
+          percent_of(bad_orders) + percent_of(missed_chores) + std::min(0.0, robbery)};
+}
+
 double expected_buzz() { return Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar; }

@@ -63,4 +63,10 @@ std::span<const BuzzSource> buzz_sources();         // in the order in which the
 const BuzzSource* find_buzz_source(double effect);  // null for a number that is none
 double percent_of(BuzzEffect);
 
+// What people say of the last working day. Its closing has made the buzz of it.
+struct Talk {
+  double praise, blame;  // in percent, blame is 0 or less
+};
+Talk talk_of_last_day();
+
 double expected_buzz();  // of the coming day, by the forecast

@@ -31,15 +31,14 @@ void book_tallies() {
   today::chores_missed_at_closing = GTBDbadchoresvar;
   for (int tally = 3; tally <= 14; ++tally) GEXextra(tally) += GT_GEXextra(tally);
   today::chores_missed += GTBDbadchoresvar;
+  today::robbery = GTBDrobberyvar;
   if (GTBDrobberyvar == 1) today::robbers_caught = -1;
 }
 
-// What people say of this day decides how the next one begins. Each part is rounded for itself.
+// What people say of this day decides how the next one begins.
 void book_buzz() {
-  using enum BuzzEffect;
-  const double buzz =
-      percent_of(perfect_orders) + percent_of(bad_orders) + percent_of(missed_chores) - 15 * GTBDrobberyvar;
-  Gbuzzvar = std::clamp(buzz, 0.0, 100.0);
+  const auto [praise, blame] = talk_of_last_day();
+  Gbuzzvar = std::clamp(praise + blame, 0.0, 100.0);
 }
 
 void book_visits() {

@@ -86,11 +86,9 @@ void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
   draw_plates(canvas, menu, page);
   draw_total(canvas, menu);
 
-  using enum BuzzEffect;  // yesterday's are part of the buzz already
-  const double positive = GTpositivebuzzvar + percent_of(perfect_orders),
-               negative = GTnegativebuzzvar + percent_of(bad_orders) + percent_of(missed_chores);
-  draw_share(canvas, BDarrowupS, "+" + text_of(positive) + "% Positive Buzz", 70);
-  draw_share(canvas, BDarrowdownS, text_of(negative) + "% Negative Buzz", 114);
+  const auto [praise, blame] = talk_of_last_day();
+  draw_share(canvas, BDarrowupS, "+" + text_of(GTpositivebuzzvar + praise) + "% Positive Buzz", 70);
+  draw_share(canvas, BDarrowdownS, text_of(GTnegativebuzzvar + blame) + "% Negative Buzz", 114);
   draw_share(canvas, BDarrowgreyS,
              "(" + text_of(GTflexnegativevar) + "/+" + text_of(GTflexpositivevar) + "% Flex Buzz)", 158);
 

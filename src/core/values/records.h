@@ -26,6 +26,7 @@ inline constexpr double& rats_trapped = GT_GEXextra11var;
 inline constexpr double& dishes_washed = GT_GEXextra12var;
 inline constexpr double& bags_thrown = GT_GEXextra13var;
 inline constexpr double& robbers_caught = GT_GEXextra14var;  // -1 after a robbery
+inline constexpr double& robbery = GT_GEXextra15var;         // 1 robbed, -1 the robber was caught
 inline constexpr double& inspection = GT_GEXextra19var;      // 1 passed, -1 failed
 inline constexpr double& chores_missed = GT_GEXextra20var;
 inline constexpr double& chores_missed_at_closing = GT_GEXextra101var;
