@@ -127,6 +127,12 @@ TEST_F(FirstDay, CanBeSkippedAtAnyTime) {
   reads_the_panels_and_reaches_the_hub();
 }
 
+TEST_F(FirstDay, TheBurgerKeepsItsPlaceWhenTheGuestBeforeHasLeft) {
+  play.learns_until(9);
+  ASSERT_TRUE(play.until([] { return !exists<TUT_CDOG_barO>(); }, 200));
+  EXPECT_EQ(Gprepstation1var, PrepStation::taken);
+}
+
 TEST_F(FirstDay, GoesOnAfterABadBurger) {
   play.learns_until(13);
   const double number = Gnumberservedvar;

@@ -23,7 +23,8 @@ void Station::created() {
 void Station::step() {
   walk(stride);
   if (has_left()) {
-    Gprepstation(int(Lwhichprepstationvar)) = PrepStation::free;
+    double& prep_station = Gprepstation(int(Lwhichprepstationvar));
+    if (prep_station == PrepStation::leaving) prep_station = PrepStation::free;  // nobody else has taken it
     destroy();
     return;
   }
