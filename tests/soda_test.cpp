@@ -6,6 +6,7 @@
 #include "engine/sound.h"
 #include "foods/chicken_breast.h"
 #include "kitchen.h"
+#include "stations/effects.h"
 
 using namespace soda;
 
@@ -77,6 +78,21 @@ TEST(Soda, IsHeldClearOfTheOrdersThatWait) {
     play.frames(2);
     EXPECT_EQ(chicken.Lstatusvar == Status::leaving, is_served);
     EXPECT_EQ(order.LsodasizeCKvar, is_served ? 1 : 2);
+  }
+}
+
+TEST(Soda, FizzesInCupsOfEverySize) {
+  for (const int larger : {0, 1, 2, 3}) {
+    Kitchen play;
+    Gsodastarvar = 2;
+    auto& order = play.arrives<SODA_barO>();
+    play.opens(order);
+    for (int i = 0; i < larger; ++i) play.adds(cup);
+    play.adds(pour);
+    EXPECT_GT(count<GFXsodabubblesO>(), 0);
+    every<GFXsodabubblesO>([&](auto& bubble) {
+      EXPECT_TRUE(order.area(cup).holds(bubble.position())) << "size " << order.LsodasizeCKvar;
+    });
   }
 }
 

@@ -144,8 +144,14 @@ void SODA_barO::put(int item, By by) {
     ice_ = 1.5;
     play(on(pour) > 0 ? SsodaiceliquidSND : SsodaiceSND);
   }
-  if (item == pour)
-    for (int i = 0; i < 4; ++i) create<GFXsodabubblesO>(tap_x(tap()) - 40 + random(80), 280);
+  if (item == pour) fizz();
+}
+
+void SODA_barO::fizz() const {
+  const auto& [sprite, brim, width] = cups[int(LsodasizeCKvar) - 1];
+  const auto [x, foot] = cup_foot();
+  const double inside = width - 40;
+  for (int i = 0; i < 4; ++i) create<GFXsodabubblesO>(x - inside / 2 + random(inside), foot - brim);
 }
 
 void SODA_barO::hold_under(double flavor, bool comes_round) {

@@ -23,6 +23,7 @@ struct SODA_barO : Order {
  private:
   int tap() const { return soda::cola + int(LsodaflavorCKvar) - 1; }  // over the cup
   Point cup_foot() const;
+  void fizz() const;
   void hold_under(double flavor, bool comes_round = false);  // from the other end of the row
 
   struct Lift {
