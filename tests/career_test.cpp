@@ -7,6 +7,7 @@
 #include <functional>
 #include <map>
 #include <memory>
+#include <set>
 #include <tuple>
 
 #include "core/career.h"
@@ -63,6 +64,14 @@ TEST(Career, BeginsWithAnEmptyRestaurant) {
     EXPECT_EQ(food.ownership, -1) << food.name;
     EXPECT_EQ(food.star_level, 1) << food.name;
   }
+}
+
+TEST(Career, KeepsEachFoodByItself) {
+  std::set<const double*> kept;
+  for (const Food& food : foods)
+    for (const double* value :
+         {&food.star_level, &food.ownership, &food.track_record, food.menu_rot, food.announced_level})
+      EXPECT_TRUE(!value || kept.insert(value).second) << food.name << " shares a saved value";
 }
 
 TEST(Career, FamiliesFindTheirValuesByNumberAndForgiveWrongOnes) {

@@ -37,6 +37,11 @@ TEST_P(RecipeBook, IsCookedToPerfectByTouchAndByKey) {
       }
 }
 
+TEST_P(RecipeBook, WantsOnlyWhatTheTableHas) {
+  for (const Recipe& recipe : dish->recipes)
+    EXPECT_LT(std::ranges::max(recipe.wants.order), int(dish->items.size())) << recipe.title;
+}
+
 TEST_P(RecipeBook, FitsOnTheTicket) {
   constexpr double ticket_width = 570;
   for (const Recipe& recipe : dish->recipes)
