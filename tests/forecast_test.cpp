@@ -3,6 +3,7 @@
 
 #include <map>
 
+#include "core/foods.h"
 #include "core/object_numbers.h"
 #include "core/values/buzz.h"
 #include "core/values/equipment.h"
@@ -49,6 +50,18 @@ TEST(Forecast, FollowsTheMenuTheEquipmentAndTheLastDay) {
     EXPECT_EQ(GTnegativebuzzvar, that.negative) << that.name;
     EXPECT_EQ(GTflexpositivevar, that.flex_positive) << that.name;
     EXPECT_EQ(GTflexnegativevar, that.flex_negative) << that.name;
+  }
+}
+
+TEST(Forecast, CountsEveryBoosterAndDetractor) {
+  const Play play;
+  Grestaurantstarvar = 4;
+  for (const Food& food : foods) {
+    GT_AMslot1var = food.number;
+    if (food.menu_rot) *food.menu_rot = 2;
+    count_properties();
+    for (Property property : food.properties)
+      EXPECT_EQ(count_of(property), 1) << "number " << int(property) << " of " << food.name;
   }
 }
 
