@@ -209,7 +209,7 @@ TEST(ExtraEvents, CanWinAStar) {
   const Mails news[] = {{}, {1613, 956, 804}, {1613, 956, 805}, {1620, 1613, 956}, {1613, 956, 1619}, {1614}, {}};
   for (int star = 1; star <= 5; ++star) {
     Guest play(star);
-    GDinspectionvar = 1;
+    GDinspectionvar = 1, GEQtipjarvar = 2;
     GTwhichmailvar = 2, GTreadingmailvar = 270;  // left open on the hub
     play.taps("< Back to Main");
     EXPECT_EQ(Grestaurantstarvar, star + 1);
@@ -217,6 +217,7 @@ TEST(ExtraEvents, CanWinAStar) {
     EXPECT_EQ(GDinspectionvar, 1) << "it is still due";
     EXPECT_EQ(GSCironcook1var, star + 1 == 3 ? 0 : -1);
     EXPECT_EQ(GSChungryfest1var, star + 1 == 4 ? 0 : -1);
+    EXPECT_EQ(GEQtipjarvar, star + 1 == 5 ? 3 : 2) << "better tips at five stars";
     play.frames(60);
     EXPECT_EQ(Gwhichmenuvar, menu_page::checklist);
     EXPECT_EQ(Gprepstationvar, std::min(star + 5, 8));

@@ -5,6 +5,7 @@
 
 #include "core/foods.h"
 #include "core/slots.h"
+#include "core/values/buzz.h"
 #include "core/values/equipment.h"
 #include "core/values/foods.h"
 #include "core/values/mail.h"
@@ -260,6 +261,7 @@ TEST(Management, FindsTheRoomInOrderAtEveryEntry) {
   checklist::catering = 9;
   GEQtoiletvar = GEQdishwashervar = 1;
   Gdisposalstarvar = 3;
+  GTBDbadchoresvar = 2;
   play.arrives(menu_page::hub);
   EXPECT_EQ((std::vector{GSCironcook1var, GSCironcook2var, GSCironcook3var, GSCironcook6var}),
             (std::vector{0.0, 1.0, 0.0, -1.0}));
@@ -268,6 +270,7 @@ TEST(Management, FindsTheRoomInOrderAtEveryEntry) {
   EXPECT_EQ(Gdishesstarvar, 2);
   EXPECT_EQ(GEQcarryoutvar, -1);
   EXPECT_EQ(GEQmysteryticketvar, -2);
+  EXPECT_EQ(GTBDbadchoresvar, 0) << "yesterday's would count again tomorrow";
 
   GDdaystarvar = 21;
   play.arrives(menu_page::hub);

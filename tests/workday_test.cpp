@@ -469,6 +469,7 @@ TEST_F(Workday, TheVipOrdersThreeTimes) {
 
 TEST_F(Workday, AVipWithoutHisDishesStaysAway) {
   begins({.menu = {food::pizza, food::steak, food::soup}});  // and no pasta
+  EXPECT_TRUE(says(find_letter(mail::vip_invitation)->text, "pizza, soup, pasta and steak"));
   vip::reservation = 1;
   ASSERT_TRUE(reaches(at(16)));
   EXPECT_EQ(vip::reservation, 1000);
