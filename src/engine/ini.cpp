@@ -122,7 +122,8 @@ bool fail(const std::string& path, int error) {
 
 bool replace(const std::string& path, const std::string& text) {
   const auto now = std::chrono::system_clock::now().time_since_epoch().count();
-  const std::string newer = path + beside + std::to_string(now);  // two games may save at once
+  // Two games may save at the same instant, and one that was killed may have left a file with the same process number.
+  const std::string newer = path + beside + std::to_string(getpid()) + "-" + std::to_string(now);
   if (is_unreadable(path)) return fail(path, errno);
   if (!write_whole(newer, text) || std::rename(newer.c_str(), path.c_str()) != 0) {
     fail(path, errno);
