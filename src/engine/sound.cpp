@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
+#include <memory>
 #include <string_view>
 #include <unordered_map>
 #include <unordered_set>
@@ -13,7 +14,10 @@
 #include "engine/stage.h"
 
 namespace {
-std::unordered_map<int, Mix_Chunk*> chunks;
+struct Free {
+  void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
+};
+std::unordered_map<int, std::unique_ptr<Mix_Chunk, Free>> chunks;
 std::unordered_map<int, long> started;  // in which frame
 std::unordered_set<int> looping;        // also while the device is missing: the game asks for it
 std::function<void(Sound)> listener;
@@ -60,11 +64,11 @@ int start(Sound sound, int loops) {
   }
   auto [entry, is_new] = chunks.try_emplace(sound.number, nullptr);
   if (is_new) {
-    entry->second = Mix_LoadWAV(file_of(*asset).c_str());
+    entry->second.reset(Mix_LoadWAV(file_of(*asset).c_str()));
     if (!entry->second) report_missing(*asset);
   }
   if (!entry->second) return -1;
-  const int channel = Mix_PlayChannel(-1, entry->second, loops);
+  const int channel = Mix_PlayChannel(-1, entry->second.get(), loops);
   if (channel >= 0) Mix_SetPanning(channel, 255, 255);
   return channel;
 }
@@ -74,7 +78,7 @@ std::vector<int> channels_with(Sound sound) {  // that play it now
   const auto found = chunks.find(sound.number);
   if (found == chunks.end() || !found->second) return channels;
   for (int channel = 0; channel < Mix_AllocateChannels(-1); ++channel)
-    if (Mix_Playing(channel) && Mix_GetChunk(channel) == found->second) channels.push_back(channel);
+    if (Mix_Playing(channel) && Mix_GetChunk(channel) == found->second.get()) channels.push_back(channel);
   return channels;
 }
 }  // namespace
