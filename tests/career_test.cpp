@@ -17,6 +17,7 @@
 #include "core/rooms.h"
 #include "core/saving.h"
 #include "core/slots.h"
+#include "core/ways.h"
 #include "disk.h"
 #include "engine/device.h"
 #include "engine/ini.h"
@@ -271,6 +272,21 @@ TEST(Career, LeavesAFileAloneThatItCannotRead) {
   EXPECT_TRUE(disk.is_untouched());
 }
 
+TEST(Options, OutliveAStartThatCannotReadThem) {
+  const Play play;
+  write_file("NdataOPfile.ini", "[OPTN]\nGOPmusicvar=0\nGOPex7var=2\n");
+  {
+    const BadSector disk("NdataOPfile.ini");
+    load_options();
+  }
+  option::memory = 1;
+  EXPECT_TRUE(save_options());
+  load_options();
+  EXPECT_EQ(GOPmusicvar, 0);
+  EXPECT_EQ(option::food_order, 2);
+  EXPECT_EQ(option::memory, 1) << "what the player has changed since";
+}
+
 TEST(Startup, ReadsTheOptionsBeforeTheTitle) {
   Play play;
   write_file("NdataOPfile.ini", "[OPTN]\nGOPmusicvar=0\nGOPex7var=2\n");
@@ -327,6 +343,17 @@ TEST(Saving, QuitsTheGameOnceTheCareerIsSafe) {
   EXPECT_TRUE(game_ended());
 }
 
+TEST(Saving, QuitsAsSoonAsThePlayerIsBack) {
+  Play play;
+  save_career(kept::slot_save);
+  play.enter(restaurantR);
+  go_to_management(SaveOrLoad::load);
+  ASSERT_TRUE(play.until([] { return Gwhichmenuvar == menu_page::hub; }, 100));
+  play.frames(3);
+  play.types(Key::back);
+  EXPECT_TRUE(play.until(game_ended, 85));
+}
+
 TEST(Saving, QuitsWithoutTheCareerOnlyIfThePlayerInsists) {
   for (const bool makes_room : {false, true}) {
     Play play;
@@ -334,6 +361,7 @@ TEST(Saving, QuitsWithoutTheCareerOnlyIfThePlayerInsists) {
     play.enter(mainmenuR);
     play.frames(60);
     auto disk = std::make_unique<FullDisk>();
+    save_from_menu();  // that it fails is no reason to quit without it
     play.types(Key::back);
     play.frames(170);
     ASSERT_FALSE(game_ended());
@@ -371,6 +399,17 @@ TEST(Saving, TellsThePlayerWhatDidNotReachTheDisk) {
     EXPECT_EQ(count("BrokenPlate"), 0);
     EXPECT_EQ(count<DUMYsaveplateO>(), 1);
   }
+}
+
+TEST(Saving, IsNotDoneWhileTheCareerWaitsForTheDisk) {
+  Play play;
+  play.enter(mainmenuR);
+  const FullDisk disk(1000);  // has room for the options
+  save_from_menu();
+  save_options_from_menu();
+  EXPECT_EQ(keys_of("NdataOPfile.ini").size(), 13u);
+  EXPECT_EQ(count<DUMYsaveplateO>(), 0);
+  EXPECT_EQ(count("BrokenPlate"), 1);
 }
 
 }  // namespace

@@ -6,14 +6,14 @@
 #include <filesystem>
 #include <string>
 
-// No file can grow.
+// No file can grow larger than this.
 class FullDisk {
  public:
-  FullDisk() {
+  explicit FullDisk(rlim_t room = 0) {
     std::signal(SIGXFSZ, SIG_IGN);
     getrlimit(RLIMIT_FSIZE, &usual_);
-    const rlimit none{0, usual_.rlim_max};
-    setrlimit(RLIMIT_FSIZE, &none);
+    const rlimit left{room, usual_.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &left);
   }
   ~FullDisk() { setrlimit(RLIMIT_FSIZE, &usual_); }
 

@@ -10,12 +10,12 @@
 #include "engine/sound.h"
 
 namespace {
-bool quitting() { return Gwhichmenuvar == menu_page::quitting; }
-
 Point gap_between_figures() { return stage.view_origin() + Point{636, 570}; }
 
 // Lies where the other plate spins, long enough to be read, and before whatever fades there.
 struct BrokenPlate : Instance {
+  bool refuses_to_quit = false;
+
   void created() override {
     persistent = true;
     depth = -1001;
@@ -35,7 +35,9 @@ bool tell_player(bool is_saved) {
 
 void savingthegameO::created() {
   persistent = true;
-  quits_anyway_ = exists<BrokenPlate>();
+  quits_ = Gwhichmenuvar == menu_page::quitting;
+  const auto* plate = oldest<BrokenPlate>();
+  quits_anyway_ = plate && plate->refuses_to_quit;
   if (GTsaveorloadvar == SaveOrLoad::save) alarm[0] = 10;
   if (GTsaveorloadvar == SaveOrLoad::load) alarm[5] = 10;
   alarm[11] = 70;
@@ -46,17 +48,18 @@ void savingthegameO::alarm0() { is_saved_ = tell_player(save_career(kept::slot_s
 void savingthegameO::alarm5() { tell_player(load_career()); }
 
 void savingthegameO::alarm11() {
-  if (quitting() && (is_saved_ || quits_anyway_)) {
+  if (quits_ && (is_saved_ || quits_anyway_)) {
     alarm[10] = 15;
     return;
   }
-  if (quitting()) go_on_playing();
+  if (quits_) go_on_playing();
   destroy();
 }
 
 // The career would be lost. The player may make room on the disk, or quit again while the plate tells of it.
 void savingthegameO::go_on_playing() {
   tell_player(false);
+  oldest<BrokenPlate>()->refuses_to_quit = true;
   Gwhichmenuvar = menu_page::hub;
   go_to_management(SaveOrLoad::neither);
 }

@@ -14,8 +14,9 @@ struct savingthegameO : Instance {
 
  private:
   void go_on_playing();
+  bool quits_ = false;
   bool is_saved_ = false;
-  bool quits_anyway_ = false;  // the player has just been told that the career is not on the disk
+  bool quits_anyway_ = false;  // the player has just been told why the game didn't end
 };
 
 // A plate that spins on the display line after a save.

@@ -12,14 +12,16 @@
 namespace {
 constexpr auto options_file = "NdataOPfile.ini";
 constexpr std::string_view achievements = "ACHVMT";
+bool are_options_known = true;  // false after a start that couldn't read them
 
 std::string file_of(int slot) { return "Ndata" + std::to_string(slot) + "file.ini"; }
 
 int chosen_slot() { return int(Gwhichuservar); }
 
-void write(Ini& file, unsigned kind_of_save) {
+void write(Ini& file, unsigned kind_of_save, bool with_start_values = true) {
   for (const CareerValue& value : career_values)
-    if (value.kept & kind_of_save) file.write(value.section, value.file_key(), value.now);
+    if (value.kept & kind_of_save && (with_start_values || value.now != value.start))
+      file.write(value.section, value.file_key(), value.now);
 }
 
 void read(const Ini& file, unsigned kinds_of_load) {
@@ -91,11 +93,15 @@ void save_prizes() {
   GTprizemoneyvar = GTprizeticketsvar = 0;
 }
 
-void load_options() { read(Ini(options_file), kept::options); }
+void load_options() {
+  const Ini file(options_file);
+  are_options_known = file.is_known();
+  read(file, kept::options);
+}
 
 bool save_options() {
   Ini file(options_file);
-  write(file, kept::options);
+  write(file, kept::options, are_options_known);  // or only what the player has changed since
   return file.save();
 }
 

@@ -17,7 +17,7 @@ class Ini {
   void write(std::string_view section, std::string_view key, double value);
   void erase(std::string_view section);
   bool save() const;  // the new file is complete before it takes the old one's place; false, and a line of error
-                      // output, if that fails
+                      // output, if that fails, or if another file still waits for the disk
 
   // A file that can't be read whole is left alone. If it could be before, the game still knows what it holds.
   bool is_readable() const { return unreadable_ == 0; }
