@@ -15,10 +15,6 @@
 
 namespace fs = std::filesystem;
 
-// The leak check misreads how threads of the graphics driver keep their data, and sometimes crashes over it. And long
-// stories take half as long again while every freed byte is kept out of use for 256 MB.
-extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr=0:quarantine_size_mb=16"; }
-
 Play::Play(std::uint64_t seed) {
   stage.clear();
   reset_career();

@@ -1,9 +1,6 @@
 #include "day/quick_day.h"
 
 #include <algorithm>
-#include <cstdlib>
-#include <sstream>
-#include <string>
 
 #include "core/career.h"
 #include "core/foods.h"
@@ -31,19 +28,4 @@ void start(const QuickDay& day) {
   create<themusicboxO>();
   music(&themusicboxO::draw_the_days_tracks);
   create<theworkdayO>();
-}
-
-bool start_quick_day(int count, char** words) {
-  QuickDay day;
-  for (int i = 1; i + 1 < count; ++i) {
-    const std::string option = words[i], value = words[i + 1];
-    if (option == "--seed") seed_random(std::strtoull(value.c_str(), nullptr, 10));
-    if (option == "--star") day.star = std::clamp(std::atoi(value.c_str()), 0, 6);
-    if (option != "--day") continue;
-    std::istringstream menu(value);
-    for (std::string food; std::getline(menu, food, ',');) day.menu.push_back(std::atoi(food.c_str()));
-  }
-  if (day.menu.empty()) return false;
-  start(day);
-  return true;
 }

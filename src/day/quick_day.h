@@ -1,4 +1,4 @@
-// A working day at once, with no career behind it:  pelmora --developer --day 2,3,8 --star 1 --seed 7
+// A working day at once, with no career behind it.
 #pragma once
 #include <vector>
 
@@ -9,5 +9,3 @@ struct QuickDay {
   int star = 0;
 };
 void start(const QuickDay&);
-
-bool start_quick_day(int count, char** words);  // false if the command line asks for none

@@ -15,6 +15,10 @@
 extern "C" [[gnu::weak]] void __lsan_disable();
 extern "C" [[gnu::weak]] void __lsan_enable();
 
+// The leak check misreads how threads of the graphics driver keep their data, and sometimes crashes over it. And long
+// tests take half as long again while every freed byte is kept out of use for 256 MB.
+extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr=0:quarantine_size_mb=16"; }
+
 namespace {
 using Clock = std::chrono::steady_clock;
 constexpr auto frame_time = std::chrono::microseconds(33'333);
