@@ -15,6 +15,7 @@ int main(int count, char** words) {
     std::fputs(command_line_help, line ? stdout : stderr);
     return line ? 0 : 1;
   }
+  if (!has_texts_and_fonts()) return 1;
   set_developer(line->is_developer);
   seed_random(line->seed.value_or(std::random_device{}()));
   sound_device = true;

@@ -3,7 +3,12 @@
 
 #include <gtest/gtest.h>
 
+#include <filesystem>
+#include <fstream>
 #include <sstream>
+
+#include "engine/assets.h"
+#include "play.h"
 
 TEST(Texts, AreFoundByTheirKeysWithoutTheLinesAroundThem) {
   std::istringstream file(
@@ -34,4 +39,18 @@ TEST(Texts, TakeInValues) { EXPECT_EQ(fill_in("{n} of {n} by {who}", "n", "{n}3"
 TEST(Texts, ComeWithTheGame) {
   EXPECT_EQ(find_table("texting-conversations").size(), 36);
   EXPECT_EQ(find_table("event-briefings").size(), 21);
+}
+
+TEST(Texts, AreMissedAtTheStartLikeFonts) {
+  const Play play;  // in an empty folder
+  for (const auto& file : std::filesystem::directory_iterator(asset_folder()))
+    if (file.path().extension() == ".ttf") create_symlink(file.path(), file.path().filename());
+  setenv("PELMORA_ASSETS", ".", 1);
+  std::ofstream("texts.txt") << "";
+  EXPECT_FALSE(has_texts_and_fonts());
+  std::ofstream("texts.txt") << "[1] A text";
+  EXPECT_TRUE(has_texts_and_fonts());
+  std::filesystem::remove("menufontF.ttf");
+  EXPECT_FALSE(has_texts_and_fonts());
+  unsetenv("PELMORA_ASSETS");
 }

@@ -1,7 +1,9 @@
 #include "engine/assets.h"
 
 #include <algorithm>
+#include <cstdio>
 #include <cstdlib>
+#include <fstream>
 #include <vector>
 
 extern const Asset sprites[], backgrounds[], sounds[], fonts[];
@@ -60,4 +62,16 @@ Sprite sprite_named(const std::string& name) {
 std::string asset_folder() {
   const char* other = std::getenv("PELMORA_ASSETS");
   return other ? other : PELMORA_ASSETS;
+}
+
+bool has_texts_and_fonts() {
+  std::vector<std::string> files{"texts.txt"};
+  for (int i = 0; i < fonts_count; ++i) files.push_back(fonts[i].name + std::string(".ttf"));
+  const auto missing = [](const std::string& file) {
+    const std::string path = asset_folder() + "/" + file;
+    const bool is_missing = std::ifstream(path).peek() == EOF;
+    if (is_missing) std::fprintf(stderr, "pelmora: %s is missing\n", path.c_str());
+    return is_missing;
+  };
+  return std::ranges::count_if(files, missing) == 0;
 }

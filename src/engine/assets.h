@@ -49,4 +49,8 @@ Sprite sprite_named(const std::string& name);  // no sprite if there is none
 
 std::string asset_folder();  // where the build has put the finished files
 
+// Without a picture or a sound the game goes on, without its texts and fonts it can't. False, and a line of error
+// output for each one, if any is missing.
+bool has_texts_and_fonts();
+
 #include "asset_names.h"
