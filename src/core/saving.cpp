@@ -59,7 +59,9 @@ void savingthegameO::alarm11() {
 // The career would be lost. The player may make room on the disk, or quit again while the plate tells of it.
 void savingthegameO::go_on_playing() {
   tell_player(false);
-  oldest<BrokenPlate>()->refuses_to_quit = true;
+  auto& plate = *oldest<BrokenPlate>();
+  plate.refuses_to_quit = true;
+  plate.alarm[0] = 270;  // it takes three seconds to reach the menu
   Gwhichmenuvar = menu_page::hub;
   go_to_management(SaveOrLoad::neither);
 }
