@@ -29,7 +29,7 @@ const BuzzSource sources[] = {
     {BuzzEffect::to_go, BDcarryoutS, +2.5, BuzzSource::all_day, [] { return GEQcarryoutvar == 1 ? count_of(Property::to_go) : 0; }},
     {BuzzEffect::vip_success, BDvipS, +15, BuzzSource::all_day, [] { return double(GTBDbadvipvar == -1); }},
     {BuzzEffect::afternoon_delight, BDsunS, +5, BuzzSource::by_the_hour, foods<Property::afternoon_delight>},
-    {BuzzEffect::perfect_orders, BDheartS, +0.5, BuzzSource::yesterday, [] { return today::perfect_orders; }},
+    {BuzzEffect::perfect_orders, BDheartS, buzz_of_perfect_order, BuzzSource::yesterday, [] { return today::perfect_orders; }},
     {BuzzEffect::new_restaurant, BDremodelS, +30, BuzzSource::all_day, [] { return double(GDdaystarvar < 4); }},
     {BuzzEffect::passed_inspection, BDinspectorgoodS, +10, BuzzSource::all_day, [] { return double(today::inspection == 1); }},
     {BuzzEffect::daily_special, BDspecialgoodS, +5, BuzzSource::all_day, [] { return double(Gdailyspecialvar == 2 && !special_is_yesterdays()); }},

@@ -41,6 +41,8 @@ enum class BuzzEffect {
 };
 constexpr BuzzEffect effect_of(Property property) { return BuzzEffect(buzz_number(property)); }
 
+constexpr double buzz_of_perfect_order = 0.5;  // percent; the checklist reckons by it, too
+
 struct BuzzSource {
   enum When {
     all_day,

@@ -3,6 +3,7 @@
 #include <array>
 #include <cmath>
 
+#include "core/buzz.h"
 #include "core/values/buzz.h"
 #include "core/values/records.h"
 #include "core/values/restaurant.h"
@@ -14,7 +15,8 @@ constexpr Measure days{[] { return GDdaystarvar; }, true};
 constexpr Measure foods{[] { return progress::foods_owned; }, true};
 constexpr Measure tips{[] { return ever::tips; }, true};
 constexpr Measure combo{[] { return today::best_combo; }};
-constexpr Measure buzz{[] { return std::ceil(today::perfect_orders / 2); }};  // half a percent for each
+constexpr Measure buzz{[] { return std::ceil(buzz_of_perfect_order * today::perfect_orders); }};
+// Two missed chores fail it, however lenient the inspector has become.
 constexpr Measure inspection{[] { return double(GDinspectionvar == 1 && GTBDbadchoresvar < 2); }};
 constexpr Measure menu{[] {
   double foods = 0;

@@ -47,7 +47,7 @@ struct Fryer : Order {
   void created() override;
   void step() override;
   void destroyed() override;
-  void alarm1() override;
+  void alarm1() override;  // smoke, in place of the tick of all orders: nothing cooks on the bar
   void entered() override;
   void grabbed(int item) override;
   bool takes(int item, By by) const override;
