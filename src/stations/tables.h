@@ -1,5 +1,5 @@
 // What the tables of a station are made of. A food is a page of them: what can be done at the counter, the recipes that
-// ask for it, and what it costs and earns. corn_dog.cpp is the shortest one. What else a new food needs stands in
+// ask for it, and what it costs and earns. corn_dog.cpp is a short one. What else a new food needs stands in
 // README.md.
 #pragma once
 #include <algorithm>
