@@ -154,6 +154,19 @@ TEST(ActiveMenu, LaysNoFoodOverAnother) {
   EXPECT_EQ(play.icon(17).position(), (Point{860, 170})) << "the beer has moved up into that slot";
 }
 
+TEST(ActiveMenu, LaysAFoodWhereItIsLetGoWhileAnotherFingerComesDown) {
+  Catalog play;
+  play.owns({17});
+  play.opens(AMactivemenuS);
+  play.presses(room_to_grid(play.icon(17).position()));
+  const Point first = room_to_grid(slots[2]), second = room_to_grid(slots[3]);
+  stage.frame({.presses = {{Stage::Press::moved, Finger::left, first},
+                           {Stage::Press::up, Finger::left, first},
+                           {Stage::Press::down, Finger::left, second}}});
+  EXPECT_EQ(play.icon(17).position(), slots[2]);
+  EXPECT_EQ(play.served(), (Foods{0, 17, 0, 0, 0, 0}));
+}
+
 TEST(ActiveMenu, GetsAFoodBackThatIsLetGoOutsideTheWindow) {
   Catalog play;
   play.owns({17});

@@ -16,7 +16,6 @@ void ICONfoodsO::created() {
 void ICONfoodsO::step() {
   const bool is_sold = Gwhichmenuvar == menu_page::buy_foods && food.is_owned();
   fade(GTfooddisplayvar == 0, is_sold ? 0.5 : 1);
-  if (Lmouseholdvar) move_to(stage.pointer().room);
   pulse(Lpulsealphavar, Lpulsewhichvar, 0.5, 1.2);
 }
 
@@ -64,8 +63,13 @@ void ICONfoodsO::take_off_menu() {
     if (GT_AMslot(slot) == food.number) GT_AMslot(slot) = 0;
 }
 
+void ICONfoodsO::held_anywhere(const Touch& touch) {
+  if (Lmouseholdvar && touch.finger == Finger::left) move_to(touch.room);
+}
+
 void ICONfoodsO::released_anywhere(const Touch& touch) {
   if (!Lmouseholdvar || touch.finger != Finger::left) return;
+  every<ICONactiveslotsO>(&ICONactiveslotsO::overlap);  // it may have come far in this frame
   Lmouseholdvar = false;
   depth = -200;
   Ghalticonsvar = 1;

@@ -24,6 +24,7 @@ struct ICONfoodsO : Icon {
   void go_to_page();       // in view, or out of it
 
   void pressed(const Touch& touch) override;
+  void held_anywhere(const Touch& touch) override;
   void released_anywhere(const Touch& touch) override;
   void pointer_enters() override;
   void pointer_leaves() override { Lhighlightvar = 0; }
