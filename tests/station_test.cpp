@@ -168,12 +168,14 @@ TEST(Station, OpensOneOrderAtATime) {
 }
 
 TEST(Station, OpensByTheNumberBesideItsBar) {
-  Kitchen play;
-  auto& first = play.arrives<CDOG_barO>({}, 1);
-  auto& second = play.arrives<CDOG_barO>({}, 2);
-  play.taps(room_to_grid({25, second.y}));
-  EXPECT_TRUE(second.is_open());
-  EXPECT_FALSE(first.is_open());
+  for (double x : {1, 50}) {
+    Kitchen play;
+    auto& first = play.arrives<CDOG_barO>({}, 1);
+    auto& second = play.arrives<CDOG_barO>({}, 2);
+    play.taps(room_to_grid({x, second.y}));
+    EXPECT_TRUE(second.is_open()) << "at x " << x;
+    EXPECT_FALSE(first.is_open());
+  }
 }
 
 TEST(Station, ServesNobodyThroughWhatLiesOnTheCounter) {

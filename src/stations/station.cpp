@@ -272,8 +272,8 @@ bool Station::covers(const Touch& touch) const {
 bool Station::may_grab(int item) const { return accepts(item, By::touch); }
 
 void Station::pressed_anywhere(const Touch& touch) {
-  const Box bar = shape(), number{0, bar.top, std::min(bar.left, furthest_x), bar.bottom};
-  if (!is_open() && number.holds(touch.room)) return pressed(touch);  // as good as the bar beside it
+  const Box bar = shape(), with_number{0, bar.top, bar.right, bar.bottom};
+  if (!is_open() && with_number.holds(touch.room) && !bar.holds(touch.room)) return pressed(touch);
   if (just_opened() || !is_open()) return;
   std::erase_if(grips_, [&](const Grip& one) { return one.finger == touch.finger; });
   for (int i : item_numbers()) {
