@@ -163,12 +163,23 @@ TEST(Chores, ServeNobodyWhoseBarLiesBelow) {
     double x;
     int row;
     bool is_served;
+    int pause = 6;  // frames after each key
   };
-  for (const auto& [name, object, keys, x, row, is_served] :
+  constexpr int up = Key::up, right = Key::right;
+  for (const auto& [name, object, keys, x, row, is_served, pause] :
        {Case{"a bag", station::trash, {}, 280, 7, false},
         {"beside the bag", station::trash, {}, 240, 7, true},
         {"where a bag flew by", station::trash, {Key::up}, 280, 6, false},
+        {"where the last bag lay",
+         station::trash,
+         {up, right, up, right, up, right, up, right, up, right},
+         280,
+         7,
+         false,
+         25},
+        {"the edge of the bait, too early", station::rodents, {}, 286, 5, false},
         {"the edge of the bait", station::rodents, {Key::right, Key::down}, 286, 5, false},
+        {"the edge of the bait that is set", station::rodents, {Key::right, Key::down, 'C'}, 286, 5, false},
         {"beside the trap", station::rodents, {}, 280, 5, true}}) {
     Kitchen play;
     auto& soup = play.arrives<SOUP_barO>({}, row);
@@ -176,7 +187,7 @@ TEST(Chores, ServeNobodyWhoseBarLiesBelow) {
     play.taps_ticket();
     ASSERT_EQ(soup.Lstatusvar, Status::cooking);
     play.opens(comes(play, object));
-    for (int key : keys) play.types(key), play.frames(6);
+    for (int key : keys) play.types(key), play.frames(pause);
     play.taps(room_to_grid({x, soup.y}));
     play.frames(2);
     EXPECT_EQ(soup.Lstatusvar == Status::leaving, is_served) << name;

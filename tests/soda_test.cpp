@@ -67,18 +67,20 @@ TEST(Soda, HoldsTheCupUnderTheTapThatIsTouched) {
 }
 
 TEST(Soda, IsHeldClearOfTheOrdersThatWait) {
-  for (const auto& [x, is_served] : {std::pair{285, true}, {305, false}}) {
-    Kitchen play;
-    auto& chicken = play.arrives<CHKN_barO>({}, 6);
-    play.types_row_of(chicken);
-    play.types_enter();
-    auto& order = play.arrives<SODA_barO>();
-    play.opens(order);
-    play.taps(room_to_grid({double(x), chicken.y}));
-    play.frames(2);
-    EXPECT_EQ(chicken.Lstatusvar == Status::leaving, is_served);
-    EXPECT_EQ(order.LsodasizeCKvar, is_served ? 1 : 2);
-  }
+  for (const auto& [x, is_served] : {std::pair{285, true}, {305, false}})
+    for (bool is_poured : {false, true}) {
+      Kitchen play;
+      auto& chicken = play.arrives<CHKN_barO>({}, 6);
+      play.types_row_of(chicken);
+      play.types_enter();
+      auto& order = play.arrives<SODA_barO>();
+      play.opens(order);
+      if (is_poured) play.adds(pour);
+      play.taps(room_to_grid({double(x), chicken.y}));
+      play.frames(2);
+      EXPECT_EQ(chicken.Lstatusvar == Status::leaving, is_served);
+      EXPECT_EQ(order.LsodasizeCKvar, is_served || is_poured ? 1 : 2);
+    }
 }
 
 TEST(Soda, FizzesInCupsOfEverySize) {

@@ -118,9 +118,9 @@ Box W_TRSH_barO::area(int item) const {
 bool W_TRSH_barO::may_grab(int item) const { return item == toss ? has_bag() : Cleaning::may_grab(item); }
 
 // A finger may come late to a bag that moves.
-bool W_TRSH_barO::covers(const Touch& touch) const {
+bool W_TRSH_barO::wants(const Touch& touch) const {
   constexpr Box way_up{250, 130, 430, 555};
-  return (moves() && way_up.holds(touch.room)) || Cleaning::covers(touch);
+  return (moves() && way_up.holds(touch.room)) || Cleaning::wants(touch);
 }
 
 void W_TRSH_barO::grabbed(int item) {

@@ -22,7 +22,7 @@ struct W_TRSH_barO : Cleaning {
   Box area(int item) const override;
   bool may_grab(int item) const override;
   void grabbed(int item) override;
-  bool covers(const Touch&) const override;
+  bool wants(const Touch&) const override;
   void draw_base(Canvas&) override;
   void draw_work(Canvas&) override;
 

@@ -128,8 +128,6 @@ Box SODA_barO::area(int item) const {
   return {x - width / 2, foot - brim - 15, x + width / 2, foot + 25};
 }
 
-bool SODA_barO::covers(const Touch& touch) const { return area(cup).holds(touch.room) || Order::covers(touch); }
-
 Point SODA_barO::cup_foot() const { return {tap_x(tap()), 500 - lift_.height}; }
 
 void SODA_barO::put(int item, By by) {

@@ -14,7 +14,6 @@ struct SODA_barO : Order {
 
   void step() override;
   Box area(int item) const override;
-  bool covers(const Touch&) const override;
   void put(int item, By by) override;
   int judge() const override;
   void draw_base(Canvas&) override;

@@ -260,11 +260,13 @@ bool Station::wants(const Touch& touch) const {
   });
 }
 
+// An item keeps its place as long as the visit lasts, used up or not, so that one press too many serves nobody.
 bool Station::covers(const Touch& touch) const {
+  const auto belongs_there = [&](int item) { return offers(items[item]) && area(item).holds(touch.room); };
   const auto lies_there = [&](Sprite picture, const Place& place) {
     return shape_of(picture, {place.x, place.y}, place.scale, place.scale).holds(touch.room);
   };
-  return wants(touch) ||
+  return wants(touch) || std::ranges::any_of(item_numbers(), belongs_there) ||
          std::ranges::any_of(layers, [&](const Layer& one) { return lies_there(one.picture, one.place); }) ||
          std::ranges::any_of(task().before, [&](const Picture& one) { return lies_there(one.sprite, one.place); });
 }

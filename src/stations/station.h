@@ -60,7 +60,6 @@ struct Station : Instance, Walk {
   virtual void answer(int item, By by);       // what is heard of it
   virtual Box area(int item) const { return items[item].touch; }
   virtual bool wants(const Touch&) const;              // whether something that can be done at the counter lies there
-  virtual bool covers(const Touch&) const;             // whether what lies there hides the bars of other orders
   virtual bool may_grab(int item) const;               // whether a finger may begin to draw it
   virtual void grabbed(int) {}                         // a finger has begun to draw it
   virtual void task_done() = 0;                        // judge it, and serve or cook
@@ -120,6 +119,7 @@ struct Station : Instance, Walk {
   int task_ = -1;  // none yet
 
  private:
+  bool covers(const Touch&) const;  // whether what lies there hides the bars of other orders
   void use_up(int item);
   void sizzle() const;
   void smoke();
