@@ -198,6 +198,14 @@ TEST_F(Stagecraft, TheSecondHalfOfADoubleTapIsNotHeardAfterAChange) {
   play.frames(17);
   play.types('K');
   EXPECT_EQ(one.times("key"), 4);
+
+  stage.ignore_second_tap(5);
+  play.taps(elsewhere);
+  play.types('L');
+  EXPECT_EQ(one.times("pressed anywhere") + one.times("key"), 8) << "in haste nothing is heard";
+  play.frames();
+  play.taps(elsewhere);
+  EXPECT_EQ(one.times("pressed anywhere"), 5);
 }
 
 TEST_F(Stagecraft, KeysOfOneFrameAllCountAndHeldOnesDoNotRepeat) {

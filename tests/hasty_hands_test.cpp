@@ -29,11 +29,11 @@ TEST(HastyHands, DoNotReachWhatTheFirstTapBroughtUp) {
     play.fills_menu();
     play.taps(tile);
     play.settles();
-    for (int pause : {4, 12, 18}) {
+    for (auto [pause, slip] : {std::pair{4, 45}, {12, 30}, {18, 0}}) {
       constexpr Point back{80, 120};  // "< Back to Main", and below it the tile that starts a day
       play.Play::taps(back);
       play.frames(pause);
-      play.Play::taps(back);
+      play.Play::taps(back + Point{double(slip), 0});
       play.frames(80);
       EXPECT_EQ(stage.room(), &mainmenuR) << "a day began after " << pause << " frames";
       EXPECT_EQ(Gwhichmenuvar, menu_page::hub);

@@ -191,6 +191,7 @@ TEST_F(Restaurant, CancelLeadsBackToThePause) {
   play.frames(20);
   play.taps(left_button);
   EXPECT_FALSE(paused());
+  EXPECT_FALSE(stage.awaits_second_tap()) << "the cook goes on at once, wherever the next touch falls";
 }
 
 TEST_F(Restaurant, SkippingTheTutorialTakesItsFoodsAway) {

@@ -108,7 +108,7 @@ void PauseMenu::pause() {
 void PauseMenu::resume() {
   Lpausenowvar = false;
   stage.resume_all();
-  stage.ignore_second_tap();  // nor does the finger on the button hold anything of what went on before
+  stage.clear_presses();  // the finger on the button holds nothing of what went on before
   music(&themusicboxO::resume);
   if (Lrainloopsndvar) play_looped(rainloopSND);
   for (Sound one : hushed_) play_looped(one);

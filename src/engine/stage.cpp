@@ -173,6 +173,7 @@ void Stage::tell_keys(const std::vector<Stroke>& strokes) {
 
 bool Stage::is_second_tap(const Tap& tap) const {
   constexpr double same_place = 40;
+  if (frames_ < haste_until_) return true;
   if (frames_ >= second_tap_until_) return false;
   return tap.key ? tap.key == first_tap_.key
                  : std::hypot(tap.place.x - first_tap_.place.x, tap.place.y - first_tap_.place.y) <= same_place;
@@ -288,11 +289,12 @@ void Stage::clear_presses() {
   down_[0] = down_[1] = false;
 }
 
-void Stage::ignore_second_tap() {
+void Stage::ignore_second_tap(int in_haste) {
   constexpr int double_tap = 20;  // frames: slow ones take half a second
   clear_presses();
   pointer_ = nowhere;
   first_tap_ = last_tap_;
+  haste_until_ = frames_ + in_haste;
   second_tap_until_ = frames_ + double_tap;
 }
 
@@ -321,7 +323,7 @@ void Stage::clear() {
   clear_presses();
   held_keys_.clear();
   room_ = next_room_ = nullptr;
-  frames_ = second_tap_until_ = 0;
+  frames_ = haste_until_ = second_tap_until_ = 0;
   left_alone = false;
   pointer_ = nowhere;
   last_tap_ = {};

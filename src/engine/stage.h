@@ -75,8 +75,9 @@ class Stage {
   Touch pointer() const { return {Finger::left, seen_at(pointer_), pointer_}; }
   void clear_presses();  // nobody hears what is still pending
   // Something new lies under the hand: a page, a menu, a question. The second tap of a double one, on the same place or
-  // key, was meant for what was there before and isn't heard. The hand points at nothing until it moves.
-  void ignore_second_tap();
+  // key, was meant for what was there before and isn't heard. In the frames `in_haste` no tap is: nobody has seen yet
+  // what is there. The hand points at nothing until it moves.
+  void ignore_second_tap(int in_haste = 0);
   bool awaits_second_tap() const { return frames_ + 1 < second_tap_until_; }  // in the next frame
 
   void pause_all_but(const Instance& one);
@@ -123,7 +124,7 @@ class Stage {
   bool down_[2] = {};
   bool ignored_[2] = {};      // until it is lifted
   Tap last_tap_, first_tap_;  // first_tap_ made the last change, and a second one may follow
-  long second_tap_until_ = 0;
+  long haste_until_ = 0, second_tap_until_ = 0;
   bool presses_cleared_ = false;
   std::vector<int> held_keys_;
   Kind* kind_of_newcomer_ = nullptr;

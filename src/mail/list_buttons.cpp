@@ -53,6 +53,7 @@ void ICONemailmenuselectO::show_list() {
 }
 
 void ICONemailmenuselectO::draw(Canvas& canvas) {
+  if (!is_hub_on_show()) return;  // the press of this frame has just left it
   const Sprite beside_list[] = {MemailemailnewS, MemailemailreadS, MemailemailfavoriteS};
   const Sprite beside_letter[] = {{}, MemailemailbackS, among_favourites() ? MemailemailtrashS : MemailemailfavplusS};
   if (is_mail_open())

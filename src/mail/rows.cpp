@@ -45,6 +45,7 @@ void ICONemailsO::released(const Touch& touch) {
 }
 
 void ICONemailsO::draw(Canvas& canvas) {
+  if (!list_is_on_show()) return;  // the press of this frame has just left it
   const bool is_new = GTwhichmailvar == 1;
   const Point place{x + Lshiftvar, y};
   const Sender sender = sender_of(Lemailvar);

@@ -14,6 +14,8 @@
 
 static const Known<themainmenuO> known{"themainmenuO"};
 
+constexpr int in_haste = 10;  // frames
+
 // What the player presses
 
 const Page* themainmenuO::listening_page() const {
@@ -45,7 +47,8 @@ void themainmenuO::key_pressed(int key) {
 
 void themainmenuO::settle() {
   const auto now = under_the_hand();
-  if (now != shown_) stage.ignore_second_tap();
+  const bool had_a_page = shown_[0] != menu_page::on_the_way;  // or there was nothing to tap
+  if (now != shown_) stage.ignore_second_tap(had_a_page ? in_haste : 0);
   shown_ = now;
 }
 
@@ -130,7 +133,7 @@ bool themainmenuO::pay(double price) {
   if (!can_pay(price)) return refuse(), false;
   charge(price);
   forget_first_tap();
-  stage.ignore_second_tap();
+  stage.ignore_second_tap(in_haste);
   play(boughtitemSND);
   return true;
 }
