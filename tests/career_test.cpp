@@ -281,10 +281,13 @@ TEST(Options, OutliveAStartThatCannotReadThem) {
   }
   option::memory = 1;
   EXPECT_TRUE(save_options());
-  load_options();
   EXPECT_EQ(GOPmusicvar, 0);
   EXPECT_EQ(option::food_order, 2);
   EXPECT_EQ(option::memory, 1) << "what the player has changed since";
+  GOPmusicvar = 1;
+  EXPECT_TRUE(save_options());
+  load_options();
+  EXPECT_EQ(GOPmusicvar, 1) << "as at a first start";
 }
 
 TEST(Startup, ReadsTheOptionsBeforeTheTitle) {

@@ -7,6 +7,7 @@
 #include "core/ways.h"
 #include "engine/canvas.h"
 #include "engine/device.h"
+#include "engine/ini.h"
 #include "engine/sound.h"
 
 namespace {
@@ -92,11 +93,11 @@ void tempbackforquitO::draw(Canvas& canvas) {
 }
 
 void save_from_menu() {
-  if (tell_player(save_career(kept::full_save))) create<DUMYsaveplateO>();
+  if (tell_player(save_career(kept::full_save)) && all_files_saved()) create<DUMYsaveplateO>();
 }
 
 void save_options_from_menu() {
-  if (tell_player(save_options())) create<DUMYsaveplateO>();
+  if (tell_player(save_options() && all_files_saved())) create<DUMYsaveplateO>();
 }
 
 void save_unlocked_festival() { tell_player(save_career(kept::partial_save)); }

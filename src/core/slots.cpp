@@ -102,6 +102,10 @@ void load_options() {
 bool save_options() {
   Ini file(options_file);
   write(file, kept::options, are_options_known);  // or only what the player has changed since
+  if (!are_options_known && file.is_known()) {
+    read(file, kept::options);
+    are_options_known = true;
+  }
   return file.save();
 }
 

@@ -7,10 +7,14 @@
 #include "core/music_box.h"
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
+#include "core/slots.h"
 #include "day/theworkdayO.h"
+#include "engine/sound.h"
 
 void start(const QuickDay& day) {
   reset_career();
+  load_options();
+  set_loudness(GOPsoundvar);
   Gwhichuservar = 0;  // the careers of the player stay as they are
   Grestaurantstarvar = day.star;
   for (int number : day.menu) {

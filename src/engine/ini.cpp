@@ -176,5 +176,9 @@ bool Ini::save() const {
   copies[path_] = {sections_, false};
   for (auto& [path, copy] : copies)
     if (!copy.is_saved) copy.is_saved = replace(path, file_text(copy.sections));
+  return copies[path_].is_saved;
+}
+
+bool all_files_saved() {
   return std::ranges::all_of(copies, [](const auto& file) { return file.second.is_saved; });
 }

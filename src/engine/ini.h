@@ -17,7 +17,7 @@ class Ini {
   void write(std::string_view section, std::string_view key, double value);
   void erase(std::string_view section);
   bool save() const;  // the new file is complete before it takes the old one's place; false, and a line of error
-                      // output, if that fails, or if another file still waits for the disk
+                      // output, if that fails
 
   // A file that can't be read whole is left alone. If it could be before, the game still knows what it holds.
   bool is_readable() const { return unreadable_ == 0; }
@@ -33,4 +33,5 @@ class Ini {
   Sections sections_;
 };
 
-void forget_files();  // what is remembered of them, as if the game had just been started
+bool all_files_saved();  // none waits for the disk
+void forget_files();     // what is remembered of them, as if the game had just been started
