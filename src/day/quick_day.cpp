@@ -8,12 +8,14 @@
 #include "core/restaurant_look.h"
 #include "core/rooms.h"
 #include "core/slots.h"
+#include "core/values/options.h"
 #include "day/theworkdayO.h"
 #include "engine/sound.h"
 
 void start(const QuickDay& day) {
   reset_career();
   load_options();
+  option::still_sky = 0;  // as every day begins
   set_loudness(GOPsoundvar);
   Gwhichuservar = 0;  // the careers of the player stay as they are
   Grestaurantstarvar = day.star;

@@ -6,14 +6,17 @@
 #include "engine/drawing_chance.h"
 
 namespace {
-std::mt19937_64 play_source{20260101}, drawing_source{7};
+std::mt19937_64 play_source{20260101}, drawing_source;
 bool drawing = false;
 }  // namespace
 
 DrawingChance::DrawingChance() { drawing = true; }
 DrawingChance::~DrawingChance() { drawing = false; }
 
-void seed_random(std::uint64_t seed) { play_source.seed(seed); }
+void seed_random(std::uint64_t seed) {
+  play_source.seed(seed);
+  drawing_source.seed(seed);
+}
 
 double random(double below) {
   auto& source = drawing ? drawing_source : play_source;
