@@ -320,9 +320,10 @@ TEST_F(Workday, IsBookedOnceTheLastCustomerHasGone) {
 }
 
 TEST_F(Workday, PeopleTalkAboutARobberyUntilTheNextDay) {
-  for (const auto& [result, praise, blame] : {std::tuple{-1, 35, -2}, {1, 20, -17}, {0, 20, -2}}) {
+  for (const auto& [result, perfect, praise, blame] :
+       {std::tuple{-1, 40, 35, -2}, {1, 40, 20, -17}, {0, 40, 20, -2}, {1, 20, 10, -10}}) {
     begins();
-    today::perfect_orders = 40, today::bad_orders = 4;
+    today::perfect_orders = perfect, today::bad_orders = 4;
     GTBDrobberyvar = result;
     is_booked();
     play.enter(mainmenuR);

@@ -64,8 +64,9 @@ double percent_of(BuzzEffect effect) { return find_buzz_source(double(effect))->
 Talk talk_of_last_day() {
   using enum BuzzEffect;
   const double robbery = -15 * today::robbery;  // told without a picture
-  return {percent_of(perfect_orders) + std::max(0.0, robbery),
-          percent_of(bad_orders) + percent_of(missed_chores) + std::min(0.0, robbery)};
+  const double praise = percent_of(perfect_orders) + std::max(0.0, robbery),
+               blame = percent_of(bad_orders) + percent_of(missed_chores) + std::min(0.0, robbery);
+  return {praise, std::max(blame, -praise)};  // there is no buzz below 0
 }
 
 double expected_buzz() { return Gbuzzvar + GTpositivebuzzvar + GTnegativebuzzvar; }
