@@ -164,14 +164,14 @@ void Stage::tell_keys(const std::vector<Stroke>& strokes) {
     if (stroke.down) held_keys_.push_back(stroke.key);
     if (!stroke.down) {
       hear(&Instance::key_released, stroke.key);
-    } else if (const Tap tap{.key = stroke.key}; !presses_cleared_ && !is_second_tap(tap)) {
+    } else if (const Tap tap{.key = stroke.key}; !presses_cleared_ && !comes_too_soon(tap)) {
       last_tap_ = tap;
       hear(&Instance::key_pressed, stroke.key);
     }
   }
 }
 
-bool Stage::is_second_tap(const Tap& tap) const {
+bool Stage::comes_too_soon(const Tap& tap) const {
   constexpr double same_place = 40;
   if (frames_ < haste_until_) return true;
   if (frames_ >= second_tap_until_) return false;
@@ -179,12 +179,12 @@ bool Stage::is_second_tap(const Tap& tap) const {
                  : std::hypot(tap.place.x - first_tap_.place.x, tap.place.y - first_tap_.place.y) <= same_place;
 }
 
-// What the hand does, without second taps.
+// What the hand does, without touches that began too soon.
 std::vector<Stage::Press> Stage::read_presses(const Input& input) {
   std::vector<Press> presses;
   for (const auto& press : input.presses) {
     bool& ignored = ignored_[int(press.finger)];
-    if (press.phase == Press::down) ignored = is_second_tap({press.grid});
+    if (press.phase == Press::down) ignored = comes_too_soon({press.grid});
     if (!ignored) presses.push_back(press);
     if (press.phase == Press::up) ignored = false;
   }

@@ -100,7 +100,7 @@ class Stage {
   void add(std::unique_ptr<Instance> newcomer);
   void remove_dead();
   void change_room();
-  bool is_second_tap(const Tap& tap) const;
+  bool comes_too_soon(const Tap& tap) const;
   std::vector<Press> read_presses(const Input& input);
   std::vector<Stroke> read_keys(const Input& input);
   void tell_presses(const std::vector<Press>& presses);

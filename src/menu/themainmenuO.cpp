@@ -14,7 +14,7 @@
 
 static const Known<themainmenuO> known{"themainmenuO"};
 
-constexpr int in_haste = 10;  // frames
+constexpr int in_haste = 10;  // frames in which nobody has seen a new page yet
 
 // What the player presses
 
