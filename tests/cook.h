@@ -109,7 +109,7 @@ struct Cook {
   }
 
   void prepares(Order& order) {
-    by_key(order) ? kitchen.types_row_of(order) : kitchen.taps_bar(order);
+    kitchen.calls(order, by_key(order) ? By::key : By::touch);
     if (order.is_open()) follows_ticket(order);
     kitchen.frames(2);
     if (order.Lstatusvar != Status::leaving) return;

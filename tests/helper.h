@@ -21,7 +21,7 @@ struct Helper {
   Kitchen& play;
 
   void does(Chore& chore, By by = By::touch) {
-    if (!chore.is_open()) by == By::touch ? play.taps_bar(chore) : play.types_row_of(chore);
+    if (!chore.is_open()) play.calls(chore, by);
     if (!chore.is_open()) return;
     if (dynamic_cast<W_DISP_barO*>(&chore)) flushes(by);
     if (auto* one = dynamic_cast<W_DISH_barO*>(&chore)) washes(*one, by);

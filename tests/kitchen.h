@@ -43,6 +43,11 @@ struct Kitchen : Play {
     frames(40);
   }
   void types_row_of(const Station& station) { types(int('0' + station.Lwhichprepstationvar)); }
+  void calls(const Station& station, By by) {  // and waits while the last order takes its leave
+    const double before = station.Lstatusvar;
+    by == By::touch ? taps_bar(station) : types_row_of(station);
+    until([&] { return station.Lstatusvar != before; }, 30);
+  }
 
   // Whatever it takes: a button, also one of the other page, a tap or a swipe at the counter.
   template <class... Items>

@@ -13,12 +13,14 @@
 #include "foods/corn_dog.h"
 #include "foods/kabob.h"
 #include "foods/salad.h"
-#include "kitchen.h"
+#include "helper.h"
 #include "stations/effects.h"
 
 using namespace corn_dog;
 
 namespace {
+
+constexpr int burger_without_meat = 3;
 
 bool is_lost(const Station& order) { return order.Lstatusvar == Status::leaving; }
 
@@ -165,6 +167,88 @@ TEST(Station, OpensOneOrderAtATime) {
   play.types_row_of(second);
   EXPECT_TRUE(second.is_open());
   EXPECT_EQ(Gnumberservedvar, 2);
+}
+
+TEST(Station, OpensAsSoonAsTheLastOneHasTakenItsLeave) {
+  constexpr char left = Key::left, right = Key::right, up = Key::up, down = Key::down;
+  struct Case {
+    const Kind& last;
+    std::string keys;  // all the work up to a tap on the ticket
+  };
+  for (const auto& [last, keys] : {Case{kind_of<BUGR_barO>(), ""},
+                                   {kind_of<Broth>(), "S"},
+                                   {kind_of<W_DISP_barO>(), {down, 'S'}},
+                                   {kind_of<W_DISH_barO>(), {left, right, up, left, right, up, left, right, up}},
+                                   {kind_of<W_ROBB_barO>(), "HYENLF"},
+                                   {kind_of<W_SNAP_barO>(), "T"}})
+    for (By by : {By::touch, By::key}) {
+      Kitchen play;
+      Gdishesstarvar = 3;
+      play.opens(static_cast<Station&>(play.arrives(last, burger_without_meat)));
+      auto& next = play.arrives<CDOG_barO>({}, 2);
+      play.types(keys);
+      play.taps({500, 540});
+      play.frames(3);  // no hand is quicker
+      by == By::touch ? play.taps_bar(next) : play.types_row_of(next);
+      EXPECT_FALSE(next.is_open()) << last.name;
+      play.frames(30);
+      EXPECT_TRUE(next.is_open()) << last.name;
+    }
+}
+
+TEST(Station, IsMadeByKeysTypedBeforeItOpens) {
+  Kitchen play;
+  play.opens(play.arrives<BUGR_barO>(burger_without_meat));
+  auto& next = play.arrives<CDOG_barO>(the_classic, 2);
+  for (int key : {Key::enter, int('2'), int('K'), int('M'), Key::enter}) play.types(key);
+  EXPECT_EQ(next.Lstatusvar, Status::waiting);
+  play.frames(10);
+  EXPECT_TRUE(is_lost(next));
+  EXPECT_EQ(play.verdict(), Verdict::perfect);
+}
+
+TEST(Station, OpensForTheLastOfTwoCalls) {
+  for (int between = 0; between < 20; ++between) {
+    Kitchen play;
+    play.opens(play.arrives<BUGR_barO>(burger_without_meat));
+    auto& second = play.arrives<CDOG_barO>({}, 2);
+    auto& third = play.arrives<CDOG_barO>({}, 3);
+    play.types(Key::enter);
+    play.types("2");
+    play.frames(between);
+    play.types("3");
+    const bool is_too_late = second.is_open();
+    play.types("1KM");  // the burger itself has been served already
+    play.types(Key::enter);
+    play.frames(40);
+    EXPECT_EQ(is_lost(second), is_too_late) << between << " frames later";
+    EXPECT_EQ(is_lost(third), !is_too_late) << between << " frames later";
+  }
+}
+
+TEST(Station, OpensForNoCallThatWasMeantOtherwise) {
+  Kitchen play;
+  auto& next = play.arrives<CDOG_barO>({}, 2);
+  play.opens(play.arrives<BUGR_barO>(burger_without_meat));
+  play.types("2");  // the burger is still being made
+  play.types(Key::enter);
+  play.types("1");  // the burger itself
+  play.frames(200);
+  EXPECT_FALSE(next.is_open());
+  EXPECT_FALSE(play.arrives<CDOG_barO>().is_open()) << "in the row of the burger";
+}
+
+TEST(Station, ForgetsACallAfterASecond) {
+  Kitchen play;
+  auto& phone = play.arrives<W_DATE_barO>();
+  play.opens(phone);
+  Helper{play}.chats(phone, By::key);
+  ASSERT_TRUE(play.until([&] { return phone.phase == texting::says_goodbye; }));
+  auto& next = play.arrives<CDOG_barO>({}, 2);
+  play.types("2");
+  ASSERT_TRUE(play.until([&] { return !phone.is_open(); }));
+  play.frames(10);
+  EXPECT_EQ(next.Lstatusvar, Status::waiting);
 }
 
 TEST(Station, OpensByTheNumberBesideItsBar) {

@@ -89,14 +89,13 @@ void W_DATE_barO::open(int task) {
 }
 
 void W_DATE_barO::alarm2() {
-  if (phase == says_goodbye) return finish();
   play(tablet1SND);
   if (phase == replies) count_answer();
   ++Lquestioncountvar;
   phase = Lquestioncountvar < 2 ? asks : says_goodbye;
   if (phase == asks) return;
   remark_ = &farewell();
-  alarm[2] = reading_time;
+  alarm[11] = reading_time + task().linger;
 }
 
 void W_DATE_barO::count_answer() {

@@ -28,6 +28,7 @@ void Station::step() {
     destroy();
     return;
   }
+  if (call_.frames_left > 0) follow_call();
   x = std::min(x, furthest_x);
   if (Lstatusvar < Status::leaving && Lalphaupvar < 1) Lalphaupvar += 0.1;
   if (Lstatusvar == Status::leaving && Lalphaupvar > 0) Lalphaupvar -= 0.1;
@@ -90,6 +91,13 @@ Station* open_station() {
   return panel ? panel->station : nullptr;
 }
 
+// What is open there is done, and only takes its leave.
+static bool is_counter_closing() {
+  bool is_closing = false;
+  every_station([&](const Station& one) { is_closing |= one.is_open() && (one.alarm[9] > 0 || one.alarm[11] > 0); });
+  return is_closing;
+}
+
 const Station* bar_at(Point room) {
   const Station* found = nullptr;
   every_station([&](const Station& one) {
@@ -106,7 +114,33 @@ void Station::pressed(const Touch& touch) {
 
 void Station::tapped() {
   if (Lstatusvar == Status::waiting && Gfoodbeingpreppedvar == 0) open(0);
+  else if (wants_counter() && is_counter_closing()) call();
   if (!is_open()) depth = settled_depth;
+}
+
+bool Station::wants_counter() const {
+  return Lstatusvar == Status::waiting || (Lstatusvar == Status::cooking && has_more_tasks());
+}
+
+// Whoever is quick asks for the next order while the last one still takes its leave. The last call counts.
+void Station::call() {
+  constexpr int second = 30;  // frames
+  forget_calls();
+  call_.frames_left = second;
+}
+
+void Station::forget_calls() {
+  every_station([](Station& one) { one.call_ = {}; });
+}
+
+// The counter is free: what has been typed for this order in the meantime goes on at once.
+void Station::follow_call() {
+  --call_.frames_left;
+  if (Gfoodbeingpreppedvar != 0) return;
+  const Call call = std::exchange(call_, {});
+  tapped();
+  opened_in_ = -1;  // by no press of this frame
+  for (int key : call.keys) Station::key_pressed(key);
 }
 
 // A bar that still slides in, or drifts away, is back in its place at once, and fades in anew.
@@ -125,6 +159,7 @@ void Station::open(int task) {
   done_ = false;
   laid_.clear();
   opened_in_ = stage.frames();
+  forget_calls();
   create<MENUBUTTON_creatorO>().station = this;
   enter(has_more_tasks() ? Status::preparing : Status::finishing);
 }
@@ -314,6 +349,7 @@ bool Station::held(int item, By by) const {
 }
 
 void Station::key_pressed(int key) {
+  if (call_.frames_left > 0) call_.keys.push_back(key);
   if (key == Key::enter) act(ticket, By::key);
   for (int i : item_numbers())
     if (items[i].key == key) act(i, By::key);

@@ -120,6 +120,10 @@ struct Station : Instance, Walk {
 
  private:
   bool covers(const Touch&) const;  // whether what lies there hides the bars of other orders
+  bool wants_counter() const;
+  void call();
+  static void forget_calls();
+  void follow_call();
   void use_up(int item);
   void sizzle() const;
   void smoke();
@@ -131,6 +135,10 @@ struct Station : Instance, Walk {
   Place landed_{};     // where the last layer did
   bool done_ = false;  // the task has been ended
   long opened_in_ = -1, clicked_in_ = -1;
+  struct Call {  // to the counter, which is about to be free
+    int frames_left = 0;
+    std::vector<int> keys{};  // typed since
+  } call_;
   struct Grip {  // a touch that is being drawn
     int item;
     Finger finger;
