@@ -1,11 +1,10 @@
-// The management room hands its restaurant over to an Extra Event. The career in the slot stays as it is; it is loaded
-// again when the event has ended.
+#include "events/set_up.h"
+
 #include "core/extra_events.h"
 #include "core/foods.h"
 #include "day/prep_stations.h"
-#include "menu/themainmenuO.h"
 
-void themainmenuO::set_up_event() {
+void set_up_event() {
   const ExtraEvent* event = event_being_played();
   if (!event) return;
   for (const Food& food : foods)

@@ -12,7 +12,6 @@
 #include "core/values/records.h"
 #include "mail/evening.h"
 #include "menu/mail.h"
-#include "menu/themainmenuO.h"
 
 namespace {
 int star() { return within(Grestaurantstarvar, 0, 6); }
@@ -83,7 +82,7 @@ void judge_day() {
 }
 
 // Events that were won since the last evening may complete the checklist.
-void themainmenuO::judge_events() {
+void judge_events() {
   count_cookers();
   if (!is_complete()) return;
   award_star();

@@ -6,7 +6,7 @@
 #include "core/values/menu.h"
 #include "core/values/records.h"
 #include "core/values/restaurant.h"
-#include "menu/views.h"
+#include "menu/food_shop.h"
 
 namespace {
 bool is_at_rest(const themainmenuO&) { return Ghalticonsvar == 0; }
@@ -35,9 +35,9 @@ void close_active_menu(themainmenuO& menu) {
 }
 }  // namespace
 
-void open_active_menu(themainmenuO& menu) {
+void open_active_menu(themainmenuO&) {
   GT_Mstanorspecvar = 1;
-  menu.find_owned_foods();
+  find_owned_foods();
   Gwhichmenuvar = menu_page::active_menu;
   deal_menu_slots();
   deal_foods();

@@ -10,7 +10,9 @@
 #include "core/ways.h"
 #include "engine/numbers.h"
 #include "engine/sound.h"
+#include "events/set_up.h"
 #include "menu/events.h"
+#include "menu/mail.h"
 #include "menu/parts.h"
 #include "menu/texts/event_texts.h"
 
@@ -39,7 +41,7 @@ namespace {
 void start(themainmenuO& menu, const EventFamily& family, int event) {
   leave_event();  // an earlier one that was cut off
   family.record(event) = EventRecord::playing;
-  menu.set_up_event();
+  set_up_event();
   go_to_restaurant();
   menu.LTnomoreclickvar = 1;
 }
@@ -81,7 +83,7 @@ bool has_settled(const themainmenuO& menu) { return menu.LTnomoreclickvar == 0 &
 
 void leave(themainmenuO& menu) {
   if (!has_settled(menu)) return;
-  menu.judge_events();
+  judge_events();
   change_view(menu, Mode::working_day);
 }
 

@@ -12,9 +12,9 @@ bool card_is_open(const themainmenuO&) { return GTfooddisplayvar != 0; }
 // The grid
 
 namespace {
-void show(themainmenuO& menu, Tab tab) {
+void show(Tab tab) {
   GT_Mstanorspecvar = int(tab);
-  menu.find_owned_foods();
+  find_owned_foods();
   GTBDdisplayvar = 0;
   deal_foods();
 }
@@ -22,11 +22,11 @@ void show(themainmenuO& menu, Tab tab) {
 
 bool standard_is_shown(const themainmenuO&) { return GT_Mstanorspecvar == int(Tab::standard); }
 bool specialty_is_shown(const themainmenuO&) { return GT_Mstanorspecvar == int(Tab::specialty); }
-void show_standard(themainmenuO& menu) { show(menu, Tab::standard); }
+void show_standard(themainmenuO&) { show(Tab::standard); }
 
-void show_specialty(themainmenuO& menu) {
+void show_specialty(themainmenuO&) {
   option::food_order = 0;
-  show(menu, Tab::specialty);
+  show(Tab::specialty);
 }
 
 void leave_shop(themainmenuO& menu) {
@@ -37,7 +37,7 @@ void leave_shop(themainmenuO& menu) {
 }
 
 // Every food that was ever bought is owned, and two come with the stars.
-void themainmenuO::find_owned_foods() {
+void find_owned_foods() {
   progress::foods_owned = 0;
   for (const Food& food : foods) {
     if (!food.is_owned() && (food.track_record > 10 || food.star_level > 1 || food.is_refused())) food.ownership = 0;

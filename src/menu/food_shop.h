@@ -4,6 +4,8 @@
 #include "core/foods.h"
 #include "menu/views.h"
 
+void find_owned_foods();  // every food that was ever bought is owned
+
 bool card_is_open(const themainmenuO&);
 
 bool standard_is_shown(const themainmenuO&);

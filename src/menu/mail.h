@@ -4,7 +4,8 @@
 
 struct themainmenuO;
 
-void put_up_mail();  // the list of new mails, and the buttons to the others
+void judge_events();  // what was won there may be worth a star, and letters
+void put_up_mail();   // the list of new mails, and the buttons to the others
 bool is_mail_open();
 void close_mail();
 

@@ -62,9 +62,6 @@ struct themainmenuO : Instance {
   void alarm7() override { Lholdonasecvar = 0; }
 
   void save();
-  void find_owned_foods();  // every food that was ever bought is owned: food_shop.cpp
-  void set_up_event();      // the one that is about to be played: events/set_up.cpp
-  void judge_events();      // what was won there may be worth a star: mail/stars.cpp
 
   // Whatever is bought takes two taps. The first one asks for the second.
   bool confirm(double purchase = 1);  // true with the second

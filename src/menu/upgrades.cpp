@@ -71,7 +71,7 @@ void draw(Canvas& canvas, const themainmenuO& menu, const Page& page) {
 bool no_upgrades_yet(const themainmenuO&) { return GDdaystarvar < 2 && Grestaurantstarvar == 0; }
 
 void open_upgrades(themainmenuO& menu) {
-  menu.find_owned_foods();
+  find_owned_foods();
   if (no_upgrades_yet(menu)) return;
   GTshowmoneyvar = 1;
   Gwhichmenuvar = menu_page::upgrades;
