@@ -1,5 +1,6 @@
 // The pages of the management room, as Gwhichmenuvar names them.
 #pragma once
+#include "core/values/restaurant.h"
 
 namespace menu_page {
 constexpr double promotion = -10000, on_the_way = -1000;
@@ -8,3 +9,5 @@ constexpr double hub = 1, buy_foods = 2, upgrades = 3, active_menu = 4, equipmen
 constexpr double catering = 25, deza_vari = 26, festivals = 27;  // shown in the view of the Extra Events
 constexpr double quitting = 20000;
 }  // namespace menu_page
+
+inline bool is_event_list() { return Gwhichmenuvar >= menu_page::catering && Gwhichmenuvar <= menu_page::festivals; }

@@ -23,7 +23,7 @@ bool leads_to_hub() {
   using namespace menu_page;
   for (double other : {buy_foods, menu_page::checklist, tutorials, slides_after_tutorial})
     if (Gwhichmenuvar == other) return false;
-  return Gwhichmenuvar < catering;
+  return !is_event_list();
 }
 
 void choose_stations() {
@@ -111,5 +111,5 @@ void unloadingbacktomainO::created() {
   if (GTmm30playvar == 0) music(&themusicboxO::play_management);
   GTmm30playvar = 0;
   if (leads_to_hub()) Gwhichmenuvar = menu_page::on_the_way;
-  if (GTfooddisplayvar == food::the_chores && Gwhichmenuvar < menu_page::catering) Gwhichmenuvar = menu_page::tutorials;
+  if (GTfooddisplayvar == food::the_chores && !is_event_list()) Gwhichmenuvar = menu_page::tutorials;
 }

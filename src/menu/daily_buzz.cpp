@@ -45,7 +45,7 @@ void themainmenuO::forecast_buzz() {
   LTbuzzdrawvar = expected_buzz();
   if (is_same(LTbuzzdrawvar, before)) return;
   Lalphayellowvar = 1.1;
-  if (Gwhichmenuvar != menu_page::checklist && Gwhichmenuvar < menu_page::catering) play(buzzchangeSND);
+  if (Gwhichmenuvar != menu_page::checklist && !is_event_list()) play(buzzchangeSND);
 }
 
 void open_daily_buzz(themainmenuO& menu) {

@@ -10,8 +10,6 @@ namespace {
 constexpr double hud = 575;  // middle of its figures
 constexpr Colour pale_green = rgb(215, 255, 226);
 
-bool is_event_list() { return Gwhichmenuvar >= menu_page::catering; }
-
 void draw_hud_stars(Canvas& canvas) {
   for (int star = 1; star <= 5; ++star) {
     const double opacity = Grestaurantstarvar >= star ? 0.9 : 0.5;

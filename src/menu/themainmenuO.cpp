@@ -66,8 +66,7 @@ void themainmenuO::step() {
   pulse(Lpulsealphavar, Lpulsewhichvar, 0.2, 1.05);
   move_money();
 
-  const bool has_panel = Gwhichmenuvar == menu_page::checklist ||
-                         (Gwhichmenuvar >= menu_page::catering && Gwhichmenuvar <= menu_page::festivals);
+  const bool has_panel = Gwhichmenuvar == menu_page::checklist || is_event_list();
   if (has_panel && Lstarrestalphavar < 1) Lstarrestalphavar += 0.2;
   if (!has_panel && Lstarrestalphavar > 0) Lstarrestalphavar -= 0.2;
 
