@@ -5,3 +5,4 @@
 class Canvas;
 
 void draw_sound_switches(Canvas& canvas, Point loudspeaker);
+void switch_sound_and_music();

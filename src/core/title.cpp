@@ -117,7 +117,7 @@ void saveloadmenuO::pressed_anywhere(const Touch& touch) {
       return;
     }
     if (LTmenuvar == Page::welcome) tap_welcome(touch.grid);
-    if (sound_switch.holds(touch.grid)) switch_sound();
+    if (sound_switch.holds(touch.grid)) switch_sound_and_music();
     if (music_switch.holds(touch.grid) && GOPsoundvar == 1) switch_music();
   }
   if (LTmenuvar == Page::splash) open(Page::slots);
@@ -167,12 +167,7 @@ void saveloadmenuO::tap_welcome(Point place) {
   }
 }
 
-// Sound takes the music with it both ways. Only the options page writes these switches to the file.
-void saveloadmenuO::switch_sound() {
-  GOPsoundvar = GOPmusicvar = GOPsoundvar == 0 ? 1 : 0;
-  set_loudness(GOPsoundvar);
-}
-
+// Only the options page writes this switch, and that of the sound, to the file.
 void saveloadmenuO::switch_music() {
   GOPmusicvar = GOPmusicvar == 0 ? 1 : 0;
   music(GOPmusicvar == 0 ? &themusicboxO::fall_silent : &themusicboxO::play_title);

@@ -54,7 +54,6 @@ struct saveloadmenuO : Instance {
 
   void tap_slot(int number);
   void tap_welcome(Point place);
-  void switch_sound();
   void switch_music();
 
   void draw_splash(Canvas& canvas) const;

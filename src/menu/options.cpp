@@ -2,6 +2,7 @@
 #include "core/values/options.h"
 #include "core/music_box.h"
 #include "core/saving.h"
+#include "core/sound_switches.h"
 #include "core/values/mail.h"
 #include "core/values/restaurant.h"
 #include "engine/device.h"
@@ -18,12 +19,7 @@ void switch_music(themainmenuO&) {
   music(GOPmusicvar == 1 ? &themusicboxO::play_management : &themusicboxO::fall_silent);
 }
 
-void switch_sound(themainmenuO&) {
-  step_through(GOPsoundvar, 2);
-  GOPmusicvar = GOPsoundvar;
-  set_loudness(GOPsoundvar);
-}
-
+void switch_sound(themainmenuO&) { switch_sound_and_music(); }
 void step_memory(themainmenuO&) { step_through(option::memory, 3); }
 void step_dating_preference(themainmenuO&) { step_through(dating::preference, 2); }
 void switch_text_flash(themainmenuO&) { step_through(option::no_banners, 2); }
