@@ -40,7 +40,7 @@ const BuzzSource sources[] = {
     {BuzzEffect::fatty_mcfats, BDfatsS, -5, BuzzSource::all_day, foods<Property::fatty_mcfats>, 2},
     {BuzzEffect::work_liquor, BDalcoholS, -5, BuzzSource::all_day, foods<Property::work_liquor>},
     {BuzzEffect::morning_aroma, BDaromaS, -5, BuzzSource::by_the_hour, foods<Property::morning_aroma>},
-    {BuzzEffect::bad_orders, BDheartbrokeS, -0.5, BuzzSource::yesterday, [] { return today::bad_orders; }},
+    {BuzzEffect::bad_orders, BDheartbrokeS, buzz_of_bad_order, BuzzSource::yesterday, [] { return today::bad_orders; }},
     {BuzzEffect::missed_chores, BDchoresS, -2.5, BuzzSource::yesterday, chores_that_count},
     {BuzzEffect::stale_special, BDspecialbadS, -5, BuzzSource::all_day, [] { return double(Gdailyspecialvar == 2 && special_is_yesterdays()); }},
     {BuzzEffect::failed_inspection, BDinspectorbadS, -10, BuzzSource::all_day, [] { return double(today::inspection == -1); }},

@@ -41,7 +41,7 @@ enum class BuzzEffect {
 };
 constexpr BuzzEffect effect_of(Property property) { return BuzzEffect(buzz_number(property)); }
 
-constexpr double buzz_of_perfect_order = 0.5;  // percent; the checklist reckons by it, too
+constexpr double buzz_of_perfect_order = 0.5, buzz_of_bad_order = -0.5;  // percent
 
 struct BuzzSource {
   enum When {

@@ -1,5 +1,6 @@
 #include "day/report.h"
 
+#include "core/buzz.h"
 #include "core/labels.h"
 #include "core/menu_pages.h"
 #include "core/mode.h"
@@ -52,7 +53,10 @@ void draw_report(Canvas& canvas, const theworkdayO& day) {
            text(today::tips) + "#Crumbs Made: " + text(today::crumbs) + "#Highest Combo: " + text(today::best_combo) +
            "x"},
       {{628, 226}, 0.6, "Income of the Day: $" + text(Gmoneyvar - today::opening_balance) + "#Buzz Earned:"},
-      {{654, 272}, 0.55, "Positive Buzz: " + text(perfect / 2) + "%#Negative Buzz: " + text(bad / 2) + "%"},
+      {{654, 272},
+       0.55,
+       "Positive Buzz: " + text(perfect * buzz_of_perfect_order) + "%#Negative Buzz: " +
+           text(bad * -buzz_of_bad_order) + "%"},
       {{628, 363},
        0.6,
        "Toilets Flushed: " + text(today::toilets_flushed) + "#Rats Trapped: " + text(today::rats_trapped) +
