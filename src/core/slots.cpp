@@ -118,8 +118,12 @@ bool save_option(double& option) {
 
 SlotSummary summary_of_slot(int slot) {
   const Ini file(file_of(slot));
-  const double days = file.read("GOGL", "GDdaytotalvar", -1);
-  return {file.read("MEURT", "GEULAvar"), std::max(days, 0.0), file.read("GOGL", "Goutputdisvar"),
+  const auto read = [&](const double& value, double missing = 0) {
+    const CareerValue& row = row_of(value);
+    return file.read(row.section, row.file_key(), missing);
+  };
+  const double days = read(GDdaytotalvar, -1);
+  return {read(Gmoneyvar), std::max(days, 0.0), read(Grestaurantstarvar),
           !file.is_readable() || (days < 0 && holds_career(file))};
 }
 
