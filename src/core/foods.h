@@ -113,17 +113,8 @@ double& count_of(Property);  // as counted last
 // Whether the next level can be had at the current star and day. Doesn't ask whether the food is owned.
 bool is_upgrade_offered(const Food&);
 
-// How the shop answers for a food. The numbers are what `Lletsbuyvar` holds.
-enum class Sale {
-  owned = 0,
-  open = 1,
-  needs_fryer = 10,
-  needs_stove,
-  needs_grill,
-  refused,
-  needs_two_stars,
-  needs_one_star,
-};
+// How the shop answers for a food.
+enum class Sale { owned, open, needs_fryer, needs_stove, needs_grill, refused, needs_two_stars, needs_one_star };
 Sale sale_of(const Food&);
 
 // The foods of a tab of the shop. The sort order is for the standard tab: 0 by unlock, 1 by price, 2 by equipment.

@@ -1,4 +1,4 @@
-// All music of the game is started and stopped here. Music that starts silences every other sound.
+// All music of the game starts here, and silences every other sound. Whoever stops all sounds ends the music as well.
 //
 //   music(&themusicboxO::play_lessons);
 #pragma once

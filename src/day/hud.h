@@ -1,5 +1,4 @@
-// What the working day shows at the edges of the screen: the prep stations at the left, and the bar below with combo,
-// buzz, money, tips and clock.
+// What the working day shows below: the pause control, buzz, money, tips, combo and clock.
 #pragma once
 #include "engine/stage.h"
 
