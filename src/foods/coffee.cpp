@@ -86,7 +86,8 @@ void COFE_barO::step() {
 void COFE_barO::draw_work(Canvas& canvas) {
   for (std::size_t i = 0; i < std::size(cubes); ++i)
     canvas.draw(cubes[i].cube, {525, 298 + Ldropvar[i]}, {.angle = cubes[i].angle, .opacity = Ldropvar[i]});
-  draw_stream(canvas, {578, 308}, 430, flow_, rgb(92, 50, 28));
   Order::draw_work(canvas);
+  const bool has_cream = on(creamer) > 0 && jug_opacity <= 0;
+  draw_drink(canvas, {578, 308}, {525, 414}, {148, 11}, flow_, has_cream ? rgb(176, 122, 76) : rgb(92, 50, 28));
   canvas.draw(F_COFE_creamerS, {565, 426}, {.angle = 45 + jug_tilt, .opacity = jug_opacity});
 }

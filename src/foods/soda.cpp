@@ -177,6 +177,7 @@ void SODA_barO::draw_work(Canvas& canvas) {
   canvas.draw(F_SODA_pumpS, {x, 522 - std::max(0.0, 100 * (blast_ - 1))}, {.opacity = blast_});
   canvas.draw(F_SODA_flvblastS, {x + beside, 380}, {.opacity = blast_});
   canvas.draw(sprite, {x, foot}, {.opacity = LTcupalphavar});
-  draw_stream(canvas, {x, 234}, foot - brim, flow_, items[tap()].effect.colour);
+  const double inside = width - 20;
+  draw_drink(canvas, {x, 234}, {x, foot - brim + 1}, {inside, 0.13 * inside}, flow_, items[tap()].effect.colour);
   if (accepts(cup, By::touch)) draw_tap_hint(canvas, {x, foot - 6}, 0.6);
 }

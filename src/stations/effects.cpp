@@ -129,9 +129,16 @@ void throw_bits(int count, Crumb kind, const Area& area) {
   for (int i = 0; i < count; ++i) create<GFXfoodbitsO>(area.x + random(area.width), area.y - i % 2 * area.rise, kind);
 }
 
-void draw_stream(Canvas& canvas, Point tap, double brim, int frames, Colour colour) {
-  constexpr int fall = 40, until = 18;
-  const double top = tap.y + fall * std::max(0, frames - until), end = std::min(tap.y + fall * frames, brim);
+void draw_drink(Canvas& canvas, Point tap, Point mouth, Point size, int frames, Colour colour) {
+  constexpr int fall = 40, until = 18, filling = 5;
+  const Asset& drawn = *find(GFXdrinkS);
+  const double front = tap.y + fall * frames, full = (front - mouth.y) / (fall * filling);
+  Look surface{.scale_x = size.x / drawn.width, .scale_y = size.y / drawn.height, .colour = colour, .opacity = full};
+  canvas.draw(GFXdrinkS, mouth, surface);
+  surface.colour = white;
+  canvas.draw(GFXdrinkshineS, mouth, surface);
+
+  const double top = tap.y + fall * std::max(0, frames - until), end = std::min(front, mouth.y);
   if (top >= end) return;
   canvas.fill({tap.x - 7, top, tap.x + 7, end}, colour);
   canvas.fill({tap.x - 4, top, tap.x - 1, end}, white, 0.45);

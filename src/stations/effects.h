@@ -87,8 +87,9 @@ struct GFXmulticolordropsO : Particle {
 void throw_drops(int count, Colour, const Area&);
 void throw_bits(int count, Crumb kind, const Area&);
 
-// A drink that has run for so many frames, from a tap or a jug into a cup, until the last of it is in.
-void draw_stream(Canvas&, Point tap, double brim, int frames, Colour);
+// A drink that has run for so many frames from a tap or a jug, until the last of it is in the cup. Once it arrives
+// there it fills the mouth.
+void draw_drink(Canvas&, Point tap, Point mouth, Point size, int frames, Colour);
 
 // A heart that rises over a customer on a date.
 struct GFXheartfluttersO : Instance {
