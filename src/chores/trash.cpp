@@ -38,11 +38,11 @@ constexpr struct {
   Sound lands;
 } levels[] = {{5, W_TRSH_bagS, StrashbagSND}, {2, W_TRSH_bagS, StrashbagSND}, {2, W_TRSH_cubeS, StrashcubeSND}};
 
-constexpr Point bag{340, 475};
+constexpr Point bag{340, 497};
 constexpr struct {
   Point place;
   double tilt;
-} pile[] = {{{300, 462}, 7}, {{372, 458}, -6}, {{268, 480}, -4}, {{330, 440}, 5}};
+} pile[] = {{{300, 484}, 7}, {{372, 480}, -6}, {{268, 502}, -4}, {{330, 462}, 5}};
 }  // namespace
 
 W_TRSH_barO::W_TRSH_barO() : Cleaning(throwing), LtrashcountCKvar(levels[level - 1].bags) {}
@@ -136,7 +136,7 @@ void W_TRSH_barO::draw_work(Canvas& canvas) {
   const Point place{bag.x + LTYrightXvar, bag.y + lifted_y + LTYdownYvar};
   if (LtrashcountCKvar > 0)
     canvas.draw(levels[level - 1].bag, place, {.angle = LTanglevar, .opacity = LTalphashiftvar});
-  canvas.draw(W_TRSH_dumpsterS, {640, 400}, {.scale = 1.25});
+  canvas.draw(W_TRSH_dumpsterS, {640, 422}, {.scale = 1.25});
   if (!moves() && takes(lift, By::touch)) draw_swipe_hint(canvas, place);
   if (!moves() && takes(toss, By::touch)) draw_swipe_hint(canvas, place, -90, 1.3);
   Cleaning::draw_work(canvas);
