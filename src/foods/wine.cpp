@@ -94,6 +94,7 @@ void WINE_barO::draw_work(Canvas& canvas) {
   if (accepts(cork, By::touch)) draw_tap_hint(canvas, {522, 94});
   draw(F_WINE_corkS, -0.1 * LcorkforceCKvar);
   draw(F_WINE_winebottleS, 213, glass);
+  draw(F_WINE_shineS, 213);
   draw(label, 288);
   canvas.draw(F_WINE_coolerS, {485, 568});
   if (accepts(bottle, By::touch)) draw_tap_hint(canvas, {499, 268});
