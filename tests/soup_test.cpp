@@ -94,3 +94,18 @@ TEST(Soup, FinishesAVegetableThatWasPutAside) {
   EXPECT_FALSE(is_playing(SboilloopSND));
   EXPECT_EQ(order.Lstrikecountvar, 4) << "noodles, bouillon, seasoning and tomatoes are missing";
 }
+
+TEST(Soup, HidesInThePotWhatHasFallenIn) {
+  struct Pot : SOUP_barO {
+    using SOUP_barO::layers;
+  };
+  Kitchen play;
+  Gsoupstarvar = 2;
+  auto& pot = play.arrives<Pot>();
+  play.types_row_of(pot);
+  play.types('P');
+  play.frames(40);
+  ASSERT_EQ(pot.layers.size(), 1) << "potatoes take their time to fade";
+  const auto& place = pot.layers.front().place;
+  EXPECT_TRUE(shape_of(FboilingpotS, {500, 400}, 1.3, 1.3).holds({place.x, place.y}));
+}

@@ -10,7 +10,8 @@ using namespace soup;
 const Known<SOUP_barO> known{"SOUP_barO", station::soup};
 
 constexpr Place over_the_pot{500, 120, 1.3};
-constexpr int chops = 3;  // until a vegetable is cut up
+constexpr double deep_in = 300;  // so far below, the pot hides it
+constexpr int chops = 3;         // until a vegetable is cut up
 
 constexpr Item put_in(int item, Button button, int key, int star, Sprite layer, Takes sound = splashed) {
   return {.is = item,
@@ -119,7 +120,7 @@ void SOUP_barO::step() {
   for (Layer& layer : layers) {
     const bool is_slice = is_vegetable(layer.item);
     const double fallen = layer.place.y - over_the_pot.y;
-    layer.place.y = over_the_pot.y + (is_slice ? (fallen + 12) * 1.2 : (fallen + 5) * 1.1);
+    if (fallen < deep_in) layer.place.y = over_the_pot.y + (is_slice ? (fallen + 12) * 1.2 : (fallen + 5) * 1.1);
     layer.opacity -= is_slice ? 0.25 : 0.1;
   }
   std::erase_if(layers, [](const Layer& one) { return one.opacity <= 0; });
