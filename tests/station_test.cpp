@@ -456,6 +456,7 @@ TEST(Panel, TurnsItsPage) {
   play.taps(next_page);
   EXPECT_EQ(play.button(dough)->x, 974);
   EXPECT_FALSE(play.is_lit(dough));
+  EXPECT_EQ(play.heard(ingredientpageturnSND), 0);
 }
 
 TEST(Panel, TurnsItsPageByKeyAndFlashesOnTheButton) {
@@ -464,6 +465,7 @@ TEST(Panel, TurnsItsPageByKeyAndFlashesOnTheButton) {
   for (int key : {Key::right, Key::left, Key::space}) {
     play.types(key);
     EXPECT_EQ(play.button(cherries)->x, key == Key::left ? 1889 : 889);
+    EXPECT_EQ(play.heard(ingredientpageturnSND), key == Key::space) << "back past the first page";
   }
   play.types('C');
   ASSERT_TRUE(exists<GFXlitupbuttonO>());

@@ -203,17 +203,18 @@ void Order::lost() {
   if (Lstarpointsvar && dish.vip == Mark::booked) ++GTVIPleavevar;
 }
 
-void Order::turn_empty_page(int key) {
+// Pages turn silently, but for a key that goes on past the last one, or back past the first.
+void Order::turn_page(int key) {
   const bool forward = key == Key::right, back = key == Key::left || key == Key::space;
   if (!forward && !back) return;
-  if (empty_page_ == (forward ? 2 : 1)) play(ingredientpageturnSND);
-  empty_page_ = 3 - empty_page_;
+  if (page_by_key_ == (forward ? 2 : 1)) play(ingredientpageturnSND);
+  page_by_key_ = 3 - page_by_key_;
 }
 
 // For testing: another recipe, or the next star level.
 void Order::key_pressed(int key) {
   if (!dish.touch_only) Station::key_pressed(key);
-  if (dish.empty_page && is_open()) turn_empty_page(key);
+  if ((has_pages() || dish.empty_page) && is_open()) turn_page(key);
   if (!developer()) return;
   if (key == Key::pad_minus) Lrecipevar = 1;
   if (key == Key::pad_plus) Lrecipevar = dish.after_recipe(Lrecipevar);

@@ -65,11 +65,11 @@ struct Order : Station {
   void conclude(Verdict, Point badge);
   int cooking_mistakes() const { return is_done() ? 0 : dish.cooking.penalty; }
   void tip();
-  void turn_empty_page(int key);
+  void turn_page(int key);
   void draw_cooking(Canvas&, Point bar) const;
 
   Swing LTbarbobvariablevar{.value = 0.55, .pace = 0.05, .low = -0.5, .high = 0.5, .rising = false};
   double LTbarbobaddvar = 0;
-  int empty_page_ = 1;
+  int page_by_key_ = 1;
   Puff puffs_[3] = {{0, 1, 2, 0.04}, {80, 0.6, 3, 0.025}, {160, 0.3, 4, 0.05}};
 };

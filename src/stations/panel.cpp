@@ -4,7 +4,6 @@
 #include <cstring>
 
 #include "engine/canvas.h"
-#include "engine/sound.h"
 #include "stations/effects.h"
 
 namespace {
@@ -76,7 +75,6 @@ void MENUBUTTON_creatorO::turn_page() {
   if (!station->has_pages()) return;
   page = 3 - page;
   every<IBUTTON_allfoodsO>([this](auto& button) { button.turn_to(page); });
-  play(ingredientpageturnSND);
 }
 
 void MENUBUTTON_creatorO::draw(Canvas& canvas) {
