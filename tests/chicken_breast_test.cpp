@@ -24,6 +24,7 @@ TEST(ChickenBreast, WantsExactlySixBlowsAndSeasoning) {
       by_key ? play.types_enter() : play.taps_ticket();
       EXPECT_EQ(order.Lstrikecountvar, mistakes) << blows << " blows";
       EXPECT_EQ(play.heard(Stenderizer1SND) + play.heard(Stenderizer2SND), blows);
+      EXPECT_EQ(play.heard(ingredientbuttonSND), seasoned + (by_key ? blows : 0));
     }
 }
 

@@ -43,6 +43,7 @@ TEST(Soda, IsJudgedByCupDrinkIceAndBlast) {
     play.types_enter();
     EXPECT_EQ(order.Lstrikecountvar, mistakes) << order.recipe()->title << " by " << keys;
     EXPECT_EQ(play.verdict(), mistakes == 0 ? Verdict::perfect : mistakes < 3 ? Verdict::average : Verdict::bad);
+    EXPECT_EQ(play.heard(ingredientbuttonSND), 0) << "the machine has sounds of its own";
   }
 }
 

@@ -78,6 +78,7 @@ void CHKN_barO::step() {
 void CHKN_barO::put(int item, By by) {
   Order::put(item, by);
   if (item != blow) return;
+  if (by == By::key) answer(item, by);
   struck_ = by == By::touch ? stage.pointer().room : Point{breast.x, breast.y};
   LThammerturnvar = -40;
   LThammeralphavar = 1.2;

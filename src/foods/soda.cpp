@@ -37,9 +37,9 @@ constexpr Item items[] = {
     flavor(cola, rgb(94, 46, 22)), flavor(tea, rgb(222, 140, 30)), flavor(grape, rgb(138, 78, 200)),
     flavor(water, rgb(110, 200, 240)), flavor(diet, rgb(126, 82, 60)),
     arrow(to_the_right, Key::right), arrow(to_the_left, Key::left),
-    {.is = blast, .button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
-    {.is = ice, .button = {2, IGPsodaiceS, 974, 488}, .key = 'I', .groups = settles_size},
-    {.is = pour, .button = {3, IGPpourdrinkS, 974, 578}, .key = Key::down, .groups = settles_size | settles_flavor, .effect = {.sound = SsodapourSND}},
+    {.is = blast, .button = {1, IGPsodaflavorblastS, 889, 488}, .key = 'F', .star = 2, .clicks = false, .groups = settles_size, .effect = {.sound = SsodaflavorblstSND}},
+    {.is = ice, .button = {2, IGPsodaiceS, 974, 488}, .key = 'I', .clicks = false, .groups = settles_size},
+    {.is = pour, .button = {3, IGPpourdrinkS, 974, 578}, .key = Key::down, .clicks = false, .groups = settles_size | settles_flavor, .effect = {.sound = SsodapourSND}},
 };
 
 constexpr Recipe recipes[] = {
@@ -89,7 +89,7 @@ constexpr Recipe recipes[] = {
 };
 // clang-format on
 
-constexpr Task tasks[] = {{.card = {INSTsodaboxS, {1015, 258}}, .ends = {1, settles_flavor}, .quiet = true}};
+constexpr Task tasks[] = {{.card = {INSTsodaboxS, {1015, 258}}, .ends = {1, settles_flavor}}};
 constexpr Choice choices[] = {{1, 18, BARsoda1_SODA_S}, {1, 42, BARsoda2_SODA_S}};
 
 constexpr struct {
