@@ -89,11 +89,13 @@ const Dish stacks{.number = food::pancakes,
 
 PCKE_barO::PCKE_barO() : Order(stacks) {}
 
-// Butter lies on top of all, and takes no place: syrup may still run over the same pancake.
+// Butter lies on top of all, and takes no place: syrup may still run over the same pancake. It trembles, where the rest
+// bounces.
 void PCKE_barO::lay(Layer layer) {
   if (layer.item == butter) {
     layer.place = stack[std::ranges::count_if(layers, &Layer::stacked)];
     layer.place.height = 1;
+    layer.landing = Landing::shake;
   }
   Order::lay(layer);
 }

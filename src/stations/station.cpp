@@ -422,7 +422,7 @@ void Station::draw_layer(Canvas& canvas, const Layer& layer) const {
   const double bounce = layer.bounce.offset, wobble = layer.angle();
   Point place{layer.place.x, layer.place.y};
   double angle = layer.turn;
-  switch (task().landing) {
+  switch (layer.landing.value_or(task().landing)) {
     case Landing::bounce:
       place.y += bounce;
       break;

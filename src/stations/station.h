@@ -2,6 +2,7 @@
 // opened at the counter while nothing else is, worked on, and leaves. A derived station adds its own work through the
 // hooks.
 #pragma once
+#include <optional>
 #include <ranges>
 #include <span>
 #include <string>
@@ -103,7 +104,8 @@ struct Station : Instance, Walk {
     Colour colour = white;
     double opacity = 1, turn = 0;
     Bounce bounce{};
-    int wobble = 10;  // steps until it lies still
+    int wobble = 10;                   // steps until it lies still
+    std::optional<Landing> landing{};  // where it comes to rest unlike the others of the task
     double angle() const { return wobble * (wobble % 2 ? -0.2 : 0.2); }
   };
   std::vector<Layer> layers;  // on the dish, from the bottom
