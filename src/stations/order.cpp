@@ -237,6 +237,12 @@ void Order::draw_bar(Canvas& canvas) {
   if (Lstatusvar == Status::cooking) draw_cooking(canvas, bar);
 }
 
+// Darker with every tick.
+Colour Order::smoke_colour() const {
+  const int grey = int(std::max(0.0, 255 - 5 * Lcookingvar));
+  return rgb(grey, grey, grey);
+}
+
 void Order::draw_cooking(Canvas& canvas, Point bar) const {
   const double ticks = Lcookingvar;
   if (ticks < 9) {
@@ -245,10 +251,8 @@ void Order::draw_cooking(Canvas& canvas, Point bar) const {
                 {.angle = Lhandrotatevar, .opacity = ticks == 0 ? Lbeaconvar : Lalphaupvar});
   }
   constexpr Sprite smoke[] = {smokepuff1S, smokepuff2S, smokepuff3S};
-  const int grey = int(std::max(0.0, 255 - 5 * ticks));
   for (int i = 0; i < 3; ++i)
-    canvas.draw(smoke[i], {bar.x + puffs_[i].x, bar.y},
-                {.colour = rgb(grey, grey, grey), .opacity = puffs_[i].opacity});
+    canvas.draw(smoke[i], {bar.x + puffs_[i].x, bar.y}, {.colour = smoke_colour(), .opacity = puffs_[i].opacity});
   if (is_done()) {
     canvas.draw(has_more_tasks() ? aquahighbarS : yellowhighbarS, bar, {.opacity = Lbeaconvar + 0.4});
     canvas.draw(has_more_tasks() ? aquabeaconS : yellowbeaconS, position(), {.opacity = Lbeaconvar});

@@ -34,6 +34,7 @@ struct Order : Station {
     std::string title, line;
   };
   virtual Ticket texts() const;
+  virtual Colour smoke_colour() const;
   virtual int wanted(int item) const { return recipe() ? recipe()->wants.count(item) : 0; }
   virtual int judge() const;   // mistakes of the finished dish
   virtual void book(Verdict);  // money, tips and all that remembers an order

@@ -43,6 +43,7 @@ struct TUT_CDOG_barO : LessonOrder<CDOG_barO> {
 // Its patties are ready when the slide about them has been read, and never burn.
 struct TUT_BUGR_barO : LessonOrder<BUGR_barO> {
   TUT_BUGR_barO();
+  Colour smoke_colour() const override { return white; }
   void created() override;
   void entered() override;
   void alarm1() override;
