@@ -91,8 +91,8 @@ void draw_levels(Canvas& canvas, const Card& card) {
 
 void draw_card_views(Canvas& canvas) {
   write_hint(canvas, "tap to view:", {928, 18}, Align::right);
-  canvas.draw(BD30linesoftextS, middle_of(shop::text_of_card.area), {.opacity = GTtextorstarviewvar == 0 ? 1 : 0.2});
-  canvas.draw(BD30starorganizeS, middle_of(shop::levels_of_card.area), {.opacity = GTtextorstarviewvar == 1 ? 1 : 0.2});
+  canvas.draw(BD30linesoftextS, middle_of(shop::text_of_card.area), {.opacity = GTtextorstarviewvar == 0 ? 1 : 0.5});
+  canvas.draw(BD30starorganizeS, middle_of(shop::levels_of_card.area), {.opacity = GTtextorstarviewvar == 1 ? 1 : 0.5});
 }
 }  // namespace
 

@@ -14,7 +14,7 @@ inline bool never(const themainmenuO&) { return false; }
 // A value of the menu that the drawing reads: `on` while the pointer is on the control.
 struct Light {
   double themainmenuO::*value = nullptr;
-  double on = 0.5, off = 0.2;
+  double on = 0.75, off = 0.5;
   Question when = always;
 };
 

@@ -24,7 +24,7 @@ struct themainmenuO : Instance {
 
   // Light on what the pointer touches
   double continue_light = 0.85;  // of the promotion
-  double detractors_light = 0.2, boosters_light = 0.2, prices_light = 0.2, try_out_light = 0.2;
+  double detractors_light = 0.5, boosters_light = 0.5, prices_light = 0.5, try_out_light = 0.2;
   std::array<double, 7> event_lights{0.2, 0.2, 0.2, 0.2, 0.2, 0.2, 0.2};
   double lit_event = 0;
   double Lalphaselectem1var = 0.5, Lalphaselectem2var = 0.5;  // the buttons in a mail
