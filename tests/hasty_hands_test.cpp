@@ -8,7 +8,7 @@
 #include "manager.h"
 
 namespace {
-constexpr Box purchase_button{320, 477, 495, 517}, practice_button{320, 417, 495, 462}, first_row{320, 27, 392, 82};
+constexpr Box purchase_button{320, 477, 495, 517}, practice_button{320, 417, 495, 462}, first_row{325, 27, 397, 82};
 
 struct HastyManager : Manager {
   using Manager::Manager;

@@ -67,9 +67,9 @@ void draw_item(Canvas& canvas, const Equipment& item, const Button& button, Poin
   canvas.text(
       button.label, face,
       {.font = menufontF, .scale = 0.25, .scale_x = 0.92, .align = Align::middle, .centred = true, .opacity = 0.8});
-  canvas.draw(item.picture, middle + Point{96, 10}, {.scale = 0.85});
-  canvas.text(item.title, middle + Point{150, -36}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
-  canvas.text(description_of(item), middle + Point{150, -4},
+  canvas.draw(item.picture, middle + Point{91, 10}, {.scale = 0.85});
+  canvas.text(item.title, middle + Point{145, -36}, {.font = menufontF, .scale = 0.4, .opacity = 0.8});
+  canvas.text(description_of(item), middle + Point{145, -4},
               {.font = instructionsfontF, .scale = 0.54, .wrap = 907, .opacity = 0.8});
 }
 
@@ -88,7 +88,7 @@ const Page equipment_page{
     .number = menu_page::equipment,
     .title = "Equipment",
     .draw = draw,
-    .rows = {.count = 5, .first = {320, 27, 392, 82}, .apart = 110, .act = press_item},
+    .rows = {.count = 5, .first = {325, 27, 397, 82}, .apart = 110, .act = press_item},
     .controls =
         {
             {.area = plate(1), .act = leave, .label = "< Back to Main", .is_back = true},

@@ -45,7 +45,7 @@ void draw_explanation(Canvas& canvas, const Explanation& explanation, Point pane
   } looks[] = {{white, black, opacity_of_default}, {lime, green, 0.4}, {red, maroon, 0.4}};
   const auto& look = looks[int(explanation.kind)];
   canvas.draw(MboostdetractpanelS, panel, {.colour = look.panel, .opacity = look.opacity});
-  canvas.text(explanation.title, panel - Point{0, 92},
+  canvas.text(explanation.title, panel - Point{0, 84},
               {.font = menufontF,
                .scale = 0.45,
                .align = Align::middle,
