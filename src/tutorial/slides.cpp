@@ -89,7 +89,7 @@ const Slide slides[] = {
     {113, "Cut off every part that is marked, then season the fish."},
     {114, "Six hits with the mallet make it tender. Not five, and not seven!"},
     {115, "Pasta always takes two steps: boil it first, then dress it on the plate."},
-    {116, "Tap the bottle until it is the right one. Then tap the cork, again and again, until it pops.##The finer the "
+    {116, "Tap the bottle until it is right, then the cork until it pops. Once it moves, the bottle stays.##The finer the "
           "wine, the better it pays."},
     {117, "So many toppings that they fill several pages. \"Next Page\" turns them."},
     {118, "Grill first, then stack. Burgers without meat skip the grill.##And watch the ticket: some guests want "
