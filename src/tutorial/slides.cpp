@@ -64,10 +64,11 @@ const Slide slides[] = {
          "bars: hurry, or it burns!##(tap arrow to continue)", true, 16, nullptr, BBhelperpanel2S},
     {16, "You prepare one order at a time. But one that glows yellow can be served at any time, even while another is "
          "open.##(tap arrow to continue)", true, 16.1, nullptr, BBhelperpanel3S},
-    {16.1, "Perfect orders in a row make a combo, and your longest one of the day counts.##Ready for a challenge? Here "
-           "comes a whole crowd. Make them all perfect, if you can!", true, slide_of_the_crowd, bring_crowd},
-    {after_crowd, "Phew! Did they run you off your feet?##\"Leaving!\" means hurry: tap the order before it slides away."
-                  "##With practice, and with better equipment and tools, you will smile at such a crowd.", true, 16.4},
+    {16.1, "Ready for a challenge? Here comes a whole crowd. Make them all perfect, if you can!##\"Leaving!\" means "
+           "hurry: tap the order before it slides away.", true, slide_of_the_crowd, bring_crowd},
+    {after_crowd, "Phew! Did they run you off your feet? With practice, better equipment and tools, you will smile at "
+                  "such a crowd.##Perfect orders in a row make a combo, and your longest one of the day counts.", true,
+     16.4},
     {16.4, "There is more to a day than cooking: dishes, trash, even rats! \"Practice Chores\" in the menu shows you "
            "how.##The kitchen is yours now. Good luck!", true, 0, end_tutorial},
 
