@@ -61,7 +61,7 @@ struct Bubble {
   double at, width;  // from where, and how long they may be
 };
 constexpr Bubble from_date{W_DATE_greenquestS, {632, 256}, Align::right, 767, 285},
-    short_reply{W_DATE_greenquestsmS, {662, 445}, Align::right, 765, 228},
+    short_reply{W_DATE_greenquestsmS, {662, 453}, Align::right, 767, 224},
     from_me{W_DATE_whiteanswerS, {455, 362}, Align::left, 331, 262},
     my_sentence{W_DATE_responseboxS, {475, 380}, Align::left, 322, 265};
 
