@@ -83,13 +83,23 @@ TEST_F(Lessons, PracticeBringsOneOrderAfterTheOther) {
   EXPECT_EQ(Gprepstation2var, PrepStation::free);
 }
 
-TEST_F(Lessons, PracticeBeginsWithAHintOnEveryFood) {
+TEST_F(Lessons, EndAboveTheHeadOfTheHost) {
+  const auto expect_room = [&] {
+    constexpr double above_the_head = 280;
+    EXPECT_NE(words_of_slide(), "") << day->LTslidevar;
+    EXPECT_LE(text_size(words_of_slide(), print_of_lessons).y, above_the_head) << words_of_slide();
+  };
+  begin();
+  for (double slide :
+       {1.0, 2.0, 3.0, 4.0, 4.1, 5.0, 9.0, 10.0, 11.0, 12.0, 13.0, 13.1, 14.0, 15.0, 16.0, 16.1, 16.3, 16.4}) {
+    day->LTslidevar = slide;
+    expect_room();
+  }
   for (const Food& food : foods) {
     begin(food.number);
-    EXPECT_NE(words_of_slide(), "") << food.name;
-    constexpr double panel = 426;
-    EXPECT_LE(text_size(words_of_slide(), {.font = instructionsfontF, .scale = 0.64, .wrap = 278}).y, panel)
-        << food.name;
+    expect_room();
   }
+  begin(food::the_chores);
+  expect_room();
 }
 }  // namespace

@@ -105,7 +105,7 @@ const Slide slides[] = {
     {1106, "Pour the batter on the stove and stack the pancakes when they are done. Syrup and butter come last."},
     {1107, "Boil the lobster first. That takes its time, so serve others meanwhile, and have the sauces ready after."},
     {1108, "Butter and sugar heat the pan: wait for it before the bananas go in.##Rum and flames come last, if the "
-           "guest wants a show."},
+           "guest wants them."},
     {1109, "Never put two equal pieces side by side! One such pair makes the order Average, two make it Bad."},
     {1110, "Warm each tortilla until it smokes, then lay it on the plate. Every one gets its toppings.##Chives, egg and "
            "onions come last."},
@@ -162,8 +162,7 @@ void LessonPanel::draw(Canvas& canvas) {
   const auto* day = oldest<theworkdayO>();
   if (!day || day->LTslidevar == slide_of_the_crowd) return;
   canvas.draw(BBlongblankS, {0, 142}, {.opacity = 0.9});
-  canvas.text(words_of_slide(), {93, 148},
-              {.font = instructionsfontF, .scale = 0.64, .align = Align::middle, .wrap = 278});
+  canvas.text(words_of_slide(), {93, 148}, print_of_lessons);
 }
 
 void draw_lesson(Canvas& canvas, const theworkdayO& day) {
