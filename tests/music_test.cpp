@@ -9,18 +9,12 @@
 #include "core/values/options.h"
 #include "core/values/records.h"
 #include "core/values/restaurant.h"
+#include "day/clock.h"
+#include "day/quick_day.h"
 #include "engine/sound.h"
 #include "play.h"
 
 namespace {
-
-// The only music that plays; none if there is silence.
-std::string music_playing() {
-  std::string playing;
-  for (const Asset& sound : all_sounds())
-    if (std::string_view(sound.name).ends_with("MUS") && is_playing(sound.number)) playing += sound.name;
-  return playing;
-}
 
 struct Music : testing::Test {
   Play play;
@@ -40,22 +34,24 @@ struct Music : testing::Test {
 };
 
 TEST_F(Music, FollowsTheClockOfAWorkingDay) {
-  reaches(1);
+  start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}});
+  const auto strikes = [&](int time) { ASSERT_TRUE(play.until([=] { return time_now() == time; }, 12000)); };
+  strikes(at(9, 1));
   const auto morning = number_of_day_track();
   EXPECT_TRUE(morning >= 1 && morning <= 4) << music_playing();
-  reaches(2);
+  strikes(at(12));
   EXPECT_TRUE(music_playing().starts_with("rh")) << music_playing();
-  reaches(3);
+  strikes(at(13));
   EXPECT_TRUE(number_of_day_track() >= 5 && number_of_day_track() <= 8) << music_playing();
-  reaches(3.5);
+  strikes(at(15));
   const auto evening = music_playing();
   EXPECT_GE(number_of_day_track(), 9) << music_playing();
-  reaches(4);
+  strikes(at(18));
   EXPECT_TRUE(music_playing().starts_with("rh")) << music_playing();
-  reaches(5);
+  strikes(at(19));
   EXPECT_EQ(music_playing(), evening);
   play_looped(rainloopSND);
-  reaches(6);
+  strikes(at(22));
   EXPECT_EQ(music_playing(), "");
   EXPECT_FALSE(is_playing(rainloopSND));
 }
@@ -122,15 +118,18 @@ TEST_F(Music, JudgesTheDay) {
                      {11, 10, 0, 0, "resultgood"},
                      {11, 10, 3, 0, "resultbad"},
                      {0, 10, 0, 1, "promotion"}};
+  std::string heard;
+  listen([&](Sound sound) { heard += find(sound)->name; });
   for (const auto& one : cases) {
     today::perfect_orders = one.perfect;
     today::bad_orders = one.bad;
     today::chores_missed = one.missed_chores;
     GTfanfarevar = one.promotion;
-    std::string heard;
-    listen([&](Sound sound) { heard += find(sound)->name; });
+    reaches(5);
+    heard.clear();
     music(&themusicboxO::end_day);
     EXPECT_TRUE(heard.starts_with(one.jingle)) << heard;
+    EXPECT_EQ(music_playing(), "");
   }
 }
 

@@ -114,6 +114,13 @@ void Play::looks(const std::string& name) {
   window.save_picture(path / (name + ".png"));
 }
 
+std::string music_playing() {
+  std::string playing;
+  for (const Asset& sound : all_sounds())
+    if (std::string_view(sound.name).ends_with("MUS") && is_playing(sound.number)) playing += sound.name;
+  return playing;
+}
+
 Kind& kind_named(std::string_view name) {
   if (Kind* kind = find_kind(name)) return *kind;
   throw std::invalid_argument("no object is called " + std::string(name));

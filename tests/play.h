@@ -9,6 +9,7 @@
 #pragma once
 #include <filesystem>
 #include <functional>
+#include <ostream>
 #include <string>
 #include <vector>
 
@@ -58,6 +59,16 @@ class Play {
   std::vector<Sound> sounds_;
   Point pointer_{};
 };
+
+std::string music_playing();  // the only music that goes on; none if there is silence
+
+// Pictures and sounds have names in the report of a test.
+template <class One>
+requires requires(One one) { find(one)->name; }
+void PrintTo(const One& one, std::ostream* out) {
+  const Asset* asset = find(one);
+  *out << (asset ? asset->name : "none");
+}
 
 // Objects that the game keeps to a file of its own, by their names.
 Kind& kind_named(std::string_view name);  // fails if there is none

@@ -13,6 +13,7 @@
 #include "day/clock.h"
 #include "day/quick_day.h"
 #include "day/theworkdayO.h"
+#include "day/visitors.h"
 #include "foods/burger.h"
 #include "foods/fried_chicken.h"
 #include "foods/fries.h"
@@ -415,11 +416,11 @@ TEST_F(Workday, TheInspectorComesFourTimes) {
   GDinspectionvar = 1;
   const double hours[] = {12, 1, 6, 9};
   std::ranges::copy(hours, day->LTvisithourvar);
-  int visit = 0;
+  const auto is_here = [] { return exists<INS_theinspectorO>(); };
   for (int time : {at(12), at(13), at(18), at(21)}) {
-    ASSERT_TRUE(play.until([&] { return day->LTinspectcheckpointvar == visit + 1; }, 12000));
+    ASSERT_TRUE(play.until(is_here, 12000));
     EXPECT_EQ(time_now(), time);
-    ++visit;
+    ASSERT_TRUE(play.until(std::not_fn(is_here), 1200));
   }
 }
 
