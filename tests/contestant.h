@@ -48,6 +48,9 @@ struct Competitor : ManagementOf<Kitchen> {
   }
   void goes_home(const Box& button) {
     taps_paper(button);
+    comes_to_list();
+  }
+  void comes_to_list() {
     until([] { return stage.room() == &mainmenuR && exists<themainmenuO>(); }, 200);
     frames(130);
   }

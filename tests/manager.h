@@ -9,6 +9,7 @@
 
 #include "catalog/ICONfoodsO.h"
 #include "core/rooms.h"
+#include "core/title.h"
 #include "core/values/restaurant.h"
 #include "menu/pages.h"
 #include "play.h"
@@ -29,6 +30,22 @@ template <class Player>
 struct ManagementOf : Player {
   using Player::frames;
 
+  // The start of the game, to the slots of its careers
+  void opens_title() {
+    this->enter(startupR);
+    this->until([] { return exists<saveloadmenuO>(); });
+    frames(20);
+    taps(Point{512, 300});
+    frames();
+  }
+  void chooses_slot() {  // the first
+    taps(Point{160, 260});
+    frames();
+  }
+  void opens_slot() {
+    opens_title();
+    chooses_slot();
+  }
   // The room is entered, and the two seconds are over in which it refuses some things.
   void arrives(double page) {
     Gwhichmenuvar = page;

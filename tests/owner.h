@@ -12,7 +12,6 @@
 #include "contestant.h"
 #include "core/equipment.h"
 #include "core/slots.h"
-#include "core/title.h"
 #include "core/values/records.h"
 #include "day/theworkdayO.h"
 #include "engine/device.h"
@@ -48,22 +47,19 @@ struct Owner : Competitor {
 
   void begins_career() {
     opens_slot();
+    begins_lesson();
+    skips_lesson();
+    comes_home();
+  }
+  void begins_lesson() {
     taps(Point{650, 490});  // "Let's Cook!"
     until([] { return GTokpausevar == 1; });
+  }
+  void skips_lesson() {
     for (Point place : {Point{30, 600}, Point{634, 341}, Point{394, 341}}) {  // pause, "Skip", "Yes, Skip"
       taps(place);
       frames(12);
     }
-    comes_home();
-  }
-  void opens_slot() {
-    enter(startupR);
-    until([] { return exists<saveloadmenuO>(); });
-    frames(20);
-    taps(Point{512, 300});
-    frames();
-    taps(Point{160, 260});
-    frames();
   }
 
   // Through whatever lies between the restaurant and the hub

@@ -11,10 +11,7 @@ struct Pupil : ManagementOf<Kitchen> {
   Cook cook{*this, Cook::good};
 
   Pupil() {  // from the title into the restaurant
-    enter(startupR);
-    frames(100);
-    taps(Point{512, 300});
-    taps(Point{160, 250});
+    opens_slot();
     taps(Point{650, 490});
     until([] { return slide_on_show() == 1; }, 200);
   }
