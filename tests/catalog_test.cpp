@@ -28,10 +28,6 @@ struct Catalog : Manager {
     frames(60);
   }
 
-  static ICONfoodsO& icon(int food) {
-    if (ICONfoodsO* found = icon_of(food)) return *found;
-    throw std::runtime_error("the page doesn't show food " + std::to_string(food));
-  }
   // Those that are seen, row by row.
   static Foods grid() {
     std::map<std::pair<double, double>, int> places;

@@ -60,11 +60,11 @@ struct ViewFade : testing::Test {
 
 TEST_F(ViewFade, LeadsToTheListsAndBack) {
   struct {
-    double mode, page, counter, interior;
+    double mode, page, counter, interior, outside;
     Sound music, music_of_the_way_back;
-  } const cases[] = {{1, menu_page::catering, 16, 13, {}, {}},
-                     {2, menu_page::deza_vari, 15, 20, icmenuMUS, mainmenuMUS},
-                     {3, menu_page::festivals, 14, 22, hfmaintitleMUS, mainmenuMUS}};
+  } const cases[] = {{1, menu_page::catering, 16, 13, 20, {}, {}},
+                     {2, menu_page::deza_vari, 15, 20, 19, icmenuMUS, mainmenuMUS},
+                     {3, menu_page::festivals, 14, 22, 21, hfmaintitleMUS, mainmenuMUS}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.page);
     const auto hears = [&](Sound music) {
@@ -82,6 +82,7 @@ TEST_F(ViewFade, LeadsToTheListsAndBack) {
     EXPECT_EQ(menu->LTnomoreclickvar, 0);
     EXPECT_EQ(GScounterimage, one.counter);
     EXPECT_EQ(GSrestaurantimage, one.interior);
+    EXPECT_EQ(GSestablishimage, one.outside);
     play.frames(16);
     EXPECT_EQ(count("loadingspecialeventsO"), 1);
     play.frames(1);

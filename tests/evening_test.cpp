@@ -71,11 +71,12 @@ void completes_checklist() {
 
 TEST(MailLists, TakeTheOldestOfFifteenForRead) {
   Play play;
+  read_mails.push(956);
   send_mail(1);
   EXPECT_EQ(mails_in(new_mails), (Mails{1, 801, 270}));
   for (double mail = 2; mail <= 15; ++mail) send_mail(mail);
   EXPECT_EQ(new_mails.count(), 15);
-  EXPECT_EQ(mails_in(read_mails), (Mails{801, 270}));
+  EXPECT_EQ(mails_in(read_mails), (Mails{801, 270, 956}));
 
   for (double mail = 16; mail <= 35; ++mail) send_mail(mail);
   EXPECT_EQ(new_mails.at(1), 35);

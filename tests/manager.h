@@ -6,6 +6,7 @@
 //   EXPECT_EQ(GEQgrillvar, 1);
 #pragma once
 #include <algorithm>
+#include <stdexcept>
 
 #include "catalog/ICONfoodsO.h"
 #include "core/rooms.h"
@@ -54,6 +55,10 @@ struct ManagementOf : Player {
   }
   themainmenuO& menu() { return *oldest<themainmenuO>(); }
   const Page& page() { return *find_page(Gwhichmenuvar); }
+  static ICONfoodsO& icon(int food) {
+    if (ICONfoodsO* found = icon_of(food)) return *found;
+    throw std::runtime_error("the page doesn't show food " + std::to_string(food));
+  }
   // What has just been opened is looked at before it is touched.
   void settles() {
     if (!exists<themainmenuO>()) return;

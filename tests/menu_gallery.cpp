@@ -32,7 +32,7 @@ struct Career : Manager {
     taps(tile);
     if (food > 1000) taps("Specialty Foods");
     frames(60);
-    taps_on(*icon_of(food));
+    taps_on(icon(food));
     frames(30);
   }
   void goes_to(double page) {

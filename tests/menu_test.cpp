@@ -73,6 +73,10 @@ TEST(Management, PractisesAFoodAndComesBackToItsCard) {
   EXPECT_EQ(Gwhichmenuvar, menu_page::buy_foods);
   EXPECT_EQ(GTfooddisplayvar, 18);
   EXPECT_EQ(Gspecialeventvar, 0);
+  EXPECT_TRUE(exists("ICONBDbubblesO")) << "what is good and bad about it";
+  play.frames(40);
+  play.taps("< Back to Foods");
+  EXPECT_TRUE(icon_of(food::burger)) << "the other foods lie behind it";
 }
 
 TEST(Management, WillNotPractiseInTheFirstTwoSeconds) {

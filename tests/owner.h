@@ -77,6 +77,7 @@ struct Owner : Competitor {
       return Gwhichmenuvar == menu_page::hub;
     });
     frames(70);
+    EXPECT_EQ(GSrestaurantimage, Grestaurantstarvar) << "the restaurant looks like another";
   }
 
   // The mail: what a letter says that it brings goes into the books, and what it asks for is answered.
@@ -124,7 +125,7 @@ struct Owner : Competitor {
   void opens_card(const Food& food) {
     frames(15);
     if (!icon_of(food.number)) taps(food.is_specialty() ? "Specialty Foods" : "Standard Foods"), frames(45);
-    taps_on(*icon_of(food.number));
+    taps_on(icon(food.number));
     frames(12);
   }
   void pays(double price, const Box& button) {
@@ -231,8 +232,9 @@ struct Owner : Competitor {
     return place;
   }
   void drags_to(const Food& food, Point place) {
-    if (icon_of(food.number)->y < 0 || icon_of(food.number)->y > 600) turns_foods_over();
-    swipes(room_to_grid(icon_of(food.number)->position()), place);
+    const auto& card = icon(food.number);
+    if (card.y < 0 || card.y > 600) turns_foods_over();
+    swipes(room_to_grid(card.position()), place);
     frames(12);
   }
 

@@ -1,6 +1,7 @@
 // What the player buys in the management room, and what it costs.
 #include <gtest/gtest.h>
 
+#include "catalog/catalog.h"
 #include "core/equipment.h"
 #include "core/foods.h"
 #include "core/slots.h"
@@ -107,6 +108,7 @@ TEST(Purchase, OfALevelClosesTheCard) {
   EXPECT_EQ(Gburgerstarvar, 2);
   EXPECT_EQ(checklist::upgrades, 1);
   EXPECT_EQ(GTfooddisplayvar, 0);
+  EXPECT_TRUE(foods_are_coming()) << "those that are still on offer";
   EXPECT_EQ(play.balance(), 6500);
 }
 

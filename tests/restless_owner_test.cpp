@@ -24,6 +24,7 @@ struct RestlessOwner : Owner {
   // Not every career is watched from its first day.
   void has_come_far(int stars) {
     Grestaurantstarvar = stars;
+    apply_restaurant_look();
     Gmoneyvar = money = 8000 * (1 + stars);
     Gmysteryticketsvar = tickets = 3 * stars;
     constexpr int known_from[] = {1, 3, 4};

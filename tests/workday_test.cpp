@@ -170,6 +170,7 @@ TEST_F(Workday, TheCustomersLookLikeTheStarsOfTheRestaurant) {
                      {4, 7, 1334, 1}, {4, 12, 1319, 1}, {5, 14, 1328, 1}, {6, 16, 1336, 1}, {6, 5, 1322, 0}};
   for (const auto& one : cases) {
     begins({.menu = {food::corn_dog, food::pretzel, food::salad}, .star = one.star});
+    EXPECT_EQ(GSrestaurantimage, one.star);
     serves(guest);
     day->LTcustomerCKvar = one.position == 1 ? 16 : one.position - 1;
     play.frames(110);
