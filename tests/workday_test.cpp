@@ -413,11 +413,16 @@ TEST_F(Workday, ATipFlashesAndIsCounted) {
 }
 
 TEST_F(Workday, TheInspectorComesFourTimes) {
+  const auto is_here = [] { return exists<INS_theinspectorO>(); };
+  begins();
+  GDinspectionvar = 1;
+  ASSERT_TRUE(play.until(is_here, 12000));
+  EXPECT_TRUE(time_now() >= at(10) && time_now() <= at(12)) << time_now() / 60;
+
   begins();
   GDinspectionvar = 1;
   const double hours[] = {12, 1, 6, 9};
   std::ranges::copy(hours, day->LTvisithourvar);
-  const auto is_here = [] { return exists<INS_theinspectorO>(); };
   for (int time : {at(12), at(13), at(18), at(21)}) {
     ASSERT_TRUE(play.until(is_here, 12000));
     EXPECT_EQ(time_now(), time);
