@@ -1,6 +1,7 @@
 // What is heard and seen at each place and hour, on the ways that a player takes.
 #include <SDL_mixer.h>
 
+#include <fstream>
 #include <functional>
 
 #include "core/checklist.h"
@@ -11,6 +12,7 @@
 #include "day/quick_day.h"
 #include "day/skyline.h"
 #include "engine/sound.h"
+#include "engine/window.h"
 #include "owner.h"
 
 namespace {
@@ -29,6 +31,8 @@ int heard(const Play& play, std::span<const Sound> jingles) {
   for (Sound one : jingles) times += play.heard(one);
   return times;
 }
+
+void begins_day() { start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}}); }
 
 // A working day on which nobody cooks
 struct WorkingDay : Owner {
@@ -124,6 +128,37 @@ TEST(Atmosphere, ChangesWithTheHour) {
   }
 }
 
+TEST(Atmosphere, ReachesTheScreen) {
+  const Play play;
+  begins_day();
+  auto& backdrop = *oldest<backgroundchangeO>();
+  const struct {
+    const char* name;
+    std::function<void()> changes;
+  } sights[] = {
+      {"interior", [] { GSrestaurantimage = interior5B.number; }},
+      {"counter", [] { GScounterimage = counter4B.number; }},
+      {"sky", [&] { backdrop.LbackgroundskyFvar = skynightB; }},
+      {"rain", [] { create<GFXraindropsO>(400, 200); }},
+      {"banner", [] { create<GFXflashingwordsO>(0, 0, Banner::rush_hour).LtextXmovevar = 2000; }},
+      {"lightning", [&] { backdrop.Lthunderalphavar = 1; }},
+  };
+  setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  Window window("Restaurant");
+  const auto picture = [&] {
+    window.show();
+    window.save_picture("seen.png");
+    std::ifstream file("seen.png", std::ios::binary);
+    return std::string(std::istreambuf_iterator(file), {});
+  };
+  for (std::string last = picture(); const auto& [name, changes] : sights) {
+    changes();
+    const std::string now = picture();
+    EXPECT_TRUE(now != last) << name;
+    last = now;
+  }
+}
+
 TEST(Atmosphere, ComesBackAfterAPause) {
   for (const bool has_music : {true, false}) {
     SCOPED_TRACE(has_music ? "with music" : "without music");
@@ -211,7 +246,6 @@ TEST(Atmosphere, IsAsLoudAsTheSwitchesSay) {
   const Loudspeaker loudspeaker;
   Owner play;
   const Point title_switch{32, 576}, option{407, 162}, pause_switch{30, 576};
-  const auto begins_day = [] { start(QuickDay{.menu = {food::corn_dog, food::pretzel, food::salad}}); };
   const struct {
     const char* place;
     std::function<void()> way;
